@@ -1,0 +1,33 @@
+// Two projects: rules and formatter need no screen and start faster without one.
+const alias = {
+  '^@/(.*)$': '<rootDir>/src/$1',
+  '^@local/(.*)$': '<rootDir>/local/$1',
+}
+const plain = ['packages/**/*.test.ts', 'src/rules/**/*.test.ts', 'local/**/*.test.ts', 'scripts/**/*.test.ts']
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'plain',
+      testEnvironment: 'node',
+      testMatch: plain.map((glob) => `<rootDir>/${glob}`),
+      moduleNameMapper: alias,
+      transform: { '\\.[jt]sx?$': ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: 'web' } }] },
+      transformIgnorePatterns: ['/node_modules/'],
+    },
+    {
+      displayName: 'app',
+      preset: 'jest-expo/web',
+      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      testPathIgnorePatterns: ['/node_modules/', '<rootDir>/src/rules/'],
+      moduleNameMapper: {
+        ...alias,
+        '^@react-native/assets-registry/registry$': '<rootDir>/scripts/jest/assetRegistry.js',
+      },
+      setupFiles: ['<rootDir>/scripts/jest/setup.js'],
+      transformIgnorePatterns: [
+        '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@sentry/react-native|native-base|@shopify|react-native-svg|d3-.*|internmap|firebase|@firebase|corvane-data-formatter))',
+      ],
+    },
+  ],
+}
