@@ -1,0 +1,91 @@
+import { readConfigText } from './readConfigText'
+import { localBase, localConfig } from './localServices'
+
+export interface AppConfig {
+  ENV?: string
+  SENTRY_DSN?: string
+  geo?: { site?: string; domain?: string }
+  endpoints?: { oddsv2Service?: string; tavrixService?: string; liveOddsService?: string }
+  apigateway?: { headers?: Record<string, string> }
+  /** Region category of the live lines. */
+  liveLineCategoryId?: number
+  sitid?: number
+  /** Milliseconds; after a longer disconnect a screen reloads instead of catching up. */
+  maxTimeForExecuteReconnect?: number
+  rate?: { IOS_REDIRECT_APP_STORE?: string; ANDROID_REDIRECT_PLAY_STORE?: string }
+  /** Query name under which a failed read of the routing document is reported. */
+  routing?: string
+  iosWebClientID?: string
+  androidWebClientID?: string
+}
+
+/** Where the public pages are found that are not part of `AppConfig`. */
+export interface Addresses {
+  /** Site whose "/routing" path holds the league routing document, by environment. */
+  site: Record<'prod' | 'uat' | 'qa', string>
+  appStore: string
+  playStore: string
+  images: string
+}
+
+export interface FirebaseRecord {
+  apiKey: string
+  authDomain?: string
+  databaseURL?: string
+  projectId: string
+  storageBucket?: string
+  messagingSenderId?: string
+  appId?: string
+  measurementId?: string
+}
+
+export type Environment = 'prod' | 'uat' | 'qa'
+
+function parseRecord<T extends object>(text: string | undefined, whenAbsent: T, name: string): T {
+  if (!text) return whenAbsent
+  try {
+    const parsed: unknown = JSON.parse(text)
+    if (parsed && typeof parsed === 'object' && !Array.isArray(parsed)) return parsed as T
+  } catch {
+    // Told below: neither the text nor the parser's message, which quotes it, may reach a log. They hold credentials.
+  }
+  console.info(`${name} is not readable JSON; the app starts without it.`)
+  return {} as T
+}
+
+const configText = readConfigText('CONFIG')
+
+/** Without settings the app talks to the services on this machine (npm start). */
+export const usesLocalServices = !configText
+
+export const appConfig: AppConfig = parseRecord<AppConfig>(configText, localConfig, 'CONFIG')
+
+const localAddresses: Addresses = {
+  site: { prod: localBase, uat: localBase, qa: localBase },
+  appStore: localBase,
+  playStore: localBase,
+  images: `${localBase}/images`,
+}
+
+const publicAddresses: Addresses = {
+  site: { prod: '', uat: '', qa: '' },
+  appStore: 'https://itunes.apple.com',
+  playStore: 'https://play.google.com',
+  images: '',
+}
+
+export const addresses: Addresses = {
+  ...(usesLocalServices ? localAddresses : publicAddresses),
+  ...parseRecord<Partial<Addresses>>(readConfigText('ADDRESSES'), {}, 'ADDRESSES'),
+}
+
+const localFirebase: FirebaseRecord = { apiKey: 'local', projectId: 'tavrix-local', appId: 'local' }
+
+/** One Firebase project for each environment; a build setting, apart from `CONFIG`. */
+export const firebaseRecords: Record<Environment, FirebaseRecord> = parseRecord(
+  readConfigText('FIREBASE'),
+  { prod: localFirebase, uat: localFirebase, qa: localFirebase },
+  'FIREBASE',
+)
+
+export { localBase }
