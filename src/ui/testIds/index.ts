@@ -1,0 +1,3 @@
+export * from './constants'
+export * as testIds from './constants'
+export { concatIds } from './concatIds'

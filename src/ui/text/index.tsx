@@ -1,0 +1,38 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native'
+
+import toStyle, { type Typography } from './style'
+
+export type TextProps = Omit<PlatformTextProps, keyof Typography> & Typography
+
+/** The app's one text element. Sizes follow the window, never the phone's own font setting. */
+export function Text({
+  bold,
+  bolder,
+  light,
+  thin,
+  italic,
+  size,
+  color,
+  align,
+  family,
+  spacing,
+  lineHeight,
+  textTransform,
+  style,
+  testID,
+  ...others
+}: TextProps) {
+  const typography = { bold, bolder, light, thin, italic, size, color, align, family, spacing, lineHeight }
+  return (
+    <PlatformText
+      testID={testID}
+      accessibilityLabel={testID}
+      allowFontScaling={false}
+      {...others}
+      style={toStyle({ ...typography, textTransform, style })}
+    />
+  )
+}
+
+export default Text
+export { default as toStyle, FONT_LATO, type Typography } from './style'

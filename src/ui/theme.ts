@@ -1,0 +1,1 @@
+export { material, opacityColor, palette, toLinealGradient, type ColorName } from './palette'
