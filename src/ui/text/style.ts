@@ -60,7 +60,7 @@ export default function toStyle(typography: Typography): TextStyle {
   const { size, color, align, family, italic, spacing, lineHeight, textTransform, style } = typography
   const weight = toWeight(typography)
   const faces: Partial<Record<Face, string>> = FONTS[family ?? 'Lato'] ?? FONT_LATO
-  return StyleSheet.flatten<TextStyle>([
+  const pieces: StyleProp<TextStyle> = [
     {
       fontFamily: faces[italic ? (`${weight}Italic` as const) : weight],
       textAlign: align ?? 'left',
@@ -71,5 +71,6 @@ export default function toStyle(typography: Typography): TextStyle {
     textTransform ? { textTransform } : undefined,
     lineHeight ? { lineHeight: fs(lineHeight) } : undefined,
     style,
-  ])
+  ]
+  return StyleSheet.flatten(pieces) ?? {}
 }
