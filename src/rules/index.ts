@@ -1,0 +1,7 @@
+export * from './collections'
+export * from './eventStatus'
+export * from './leagues'
+export * from './numberTexts'
+export * from './periods'
+export * from './sports'
+export * from './statRows'

@@ -1,0 +1,48 @@
+import type { Maybe, ParticipantRecord } from 'corvane-data-formatter/wire'
+
+export type SportId = number
+
+/** An id as records and routes hold it; a text never equals one of ours. */
+export type IdInput = Maybe<number | string>
+
+/** Soccer. American football is `AM_FOOTBALL`. */
+export const FOOTBALL = 2
+export const BASEBALL = 3
+export const AM_FOOTBALL = 4
+export const BASKETBALL = 5
+export const HOCKEY = 6
+export const TENNIS = 8
+export const FIGHTING = 9
+export const GOLF = 10
+export const CRICKET = 11
+export const HORSE_RACING = 12
+export const RUGBY = 13
+
+export const SPORTS_WITHOUT_ROTATION: readonly SportId[] = [FOOTBALL, TENNIS]
+/** The home side stands first; everywhere else the away side does. */
+export const SPORTS_WITH_WORLD_SORTING: readonly SportId[] = [FOOTBALL, TENNIS]
+export const SPORTS_WITH_WEATHER_REPORT: readonly SportId[] = [TENNIS, BASEBALL, FOOTBALL, AM_FOOTBALL]
+export const SPORTS_WITH_PLAYER_STATS: readonly SportId[] = [AM_FOOTBALL, BASEBALL, FOOTBALL, HOCKEY, BASKETBALL]
+
+export const isSport =
+  (sport: SportId) =>
+  (spid?: IdInput): boolean =>
+    spid === sport
+
+export const isSoccer = isSport(FOOTBALL)
+export const isBaseball = isSport(BASEBALL)
+/** American football. */
+export const isFootball = isSport(AM_FOOTBALL)
+export const isBasketball = isSport(BASKETBALL)
+export const isHockey = isSport(HOCKEY)
+export const isTennis = isSport(TENNIS)
+export const isFighting = isSport(FIGHTING)
+
+/** The members of a doubles pair that are known by first and last name. */
+export const getNamedMembers = (participant?: Maybe<ParticipantRecord>): ParticipantRecord[] => {
+  const members = participant?.source?.participants
+  return Array.isArray(members) ? members.filter((member) => member?.source?.fn && member.source.lnam) : []
+}
+
+export const isTennisDoubles = (spid?: IdInput, participant?: Maybe<ParticipantRecord>): boolean =>
+  isTennis(spid) && getNamedMembers(participant).length === 2
