@@ -1,0 +1,11 @@
+// Every public constant, and nothing that needs a library: the constants-only build is made of this.
+export * from './screenSizes'
+export * from './oddsFormats'
+export * from './bettingOptions'
+export * from './sportIds'
+export * from './leagueIds'
+export * from './dateFormats'
+export * from './weather'
+export * from './atsStats'
+export * from './powerRankings'
+export * from './seasonWeeks'

@@ -1,0 +1,11 @@
+// Every name of the core for the package's own builders; what the outside may use is listed in src/exports.
+export * from './constants/constantsIndex'
+export * from './constants/periods'
+export type * from './constants/statGroupSelector'
+export * from './screenSizes'
+export * from './sports'
+export * from './numbers'
+export * from './eventStatus'
+export * from './markets'
+export * from './statRows'
+export * from './collections'
