@@ -1,0 +1,48 @@
+import axios, { type AxiosResponse, type CancelToken, type CancelTokenSource } from 'axios'
+
+export type { CancelToken, CancelTokenSource }
+export type HttpAnswer<T> = AxiosResponse<T>
+
+export interface HttpOptions {
+  params?: Record<string, unknown>
+  headers?: Record<string, string>
+  cancelToken?: CancelToken
+  /** Milliseconds until the request counts as failed; none when absent. */
+  timeout?: number
+}
+
+// Errors end up in logs and reports, where the credentials among the headers have no business.
+function dropHeaders(error: unknown): void {
+  if (!axios.isAxiosError(error)) return
+  delete (error.config as Partial<typeof error.config>)?.headers
+  delete error.request
+  delete error.response?.request
+}
+
+/** A failure carries `message`, `response.status` and `config.params`; `isCancel` tells a cancelled request. */
+export async function get<T>(url: string, options: HttpOptions = {}): Promise<HttpAnswer<T>> {
+  try {
+    // With an empty body in place of none, axios keeps the Content-Type header, which gateways look at on a GET too.
+    return await axios.request<T>({ ...options, url, method: 'get', data: '', transformRequest: () => '' })
+  } catch (error) {
+    dropHeaders(error)
+    throw error
+  }
+}
+
+/** The body as it came, whatever the status. */
+export async function getText(url: string, options: HttpOptions = {}): Promise<string> {
+  const answer = await axios.request<string>({
+    ...options,
+    url,
+    method: 'get',
+    responseType: 'text',
+    transformResponse: (body: string) => body,
+    validateStatus: () => true,
+  })
+  return answer.data
+}
+
+export const createCancelSource = (): CancelTokenSource => axios.CancelToken.source()
+
+export const isCancel = (error: unknown): boolean => axios.isCancel(error)
