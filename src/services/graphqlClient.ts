@@ -1,0 +1,47 @@
+import { get, type CancelToken, type HttpAnswer } from '@/platform/http'
+import { fillTemplate, type QueryVariables } from './fillTemplate'
+
+export interface GraphqlBody<Data> {
+  data?: Data | null
+}
+
+export type GraphqlAnswer<Data = Record<string, unknown>> = HttpAnswer<GraphqlBody<Data>>
+
+export interface GraphqlOptions {
+  cancelToken?: CancelToken
+}
+
+export class GraphqlClient {
+  private readonly headers: Record<string, string> = {}
+
+  /** `servicePath`: the service name follows the address as a path segment, else the address stands for one service. */
+  constructor(
+    private readonly address: string,
+    private readonly servicePath = false,
+  ) {}
+
+  setHeader(name: string, value: string): void {
+    this.headers[name] = value
+  }
+
+  setHeaders(headers: Record<string, string>): void {
+    Object.assign(this.headers, headers)
+  }
+
+  graphiqlGet<Data = Record<string, unknown>>(
+    serviceName: string,
+    template: string,
+    variables: QueryVariables = {},
+    { cancelToken }: GraphqlOptions = {},
+  ): Promise<GraphqlAnswer<Data>> {
+    const url = this.servicePath ? `${this.address}/${serviceName}` : this.address
+    const query = fillTemplate(template, variables)
+    return get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, cancelToken })
+  }
+}
+
+/** A root field of an answer. Errors beside the data don't matter: what came counts. */
+export function readRoot<T>(answer: GraphqlAnswer<unknown> | null | undefined, root: string, whenAbsent: T): T {
+  const data = answer?.data?.data as Record<string, T | null | undefined> | null | undefined
+  return data?.[root] ?? whenAbsent
+}
