@@ -28,7 +28,8 @@ const texts = new Map<string, string>()
 
 /** The time written in the zone with a pattern such as "MMM D" or "h:mm A"; "" for an unreadable time. */
 export function formatInZone(time: TimeInput, pattern: string, zone?: string | null): string {
-  const key = `${+new Date(time)}|${pattern}|${zone ?? ''}`
+  // A text without an offset is the zone's own wall time, so it can't share a key with the moment that Date makes of it.
+  const key = `${typeof time === 'string' ? `"${time}"` : +time}|${pattern}|${zone ?? ''}`
   let text = texts.get(key)
   if (text === undefined) {
     const date = zonedMoment(time, zone)
@@ -74,7 +75,11 @@ export function parseInZone(text: string, pattern: string, zone?: string | null)
 }
 
 /** The time at which another zone's clock shows what this zone's clock shows now. */
-export function equivalentInZone(time: TimeInput, fromZone: string | null | undefined, toZone: string | null | undefined): number {
+export function equivalentInZone(
+  time: TimeInput,
+  fromZone: string | null | undefined,
+  toZone: string | null | undefined,
+): number {
   const shown = zonedMoment(time, fromZone)
   return shown.valueOf() + (shown.utcOffset() / 60 - offsetHoursInZone(time, toZone)) * HOUR
 }

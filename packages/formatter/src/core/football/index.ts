@@ -1,0 +1,2 @@
+export * from './depthChart'
+export * from './live'

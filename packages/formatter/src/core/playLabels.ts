@@ -1,0 +1,96 @@
+/** The first hockey period that counts as overtime. */
+export const HOCKEY_PLAY_OVERTIME_PERIOD = 4
+export const HOCKEY_PLAY_SHOOTOUT_PERIOD = 20
+/** The first college-basketball half that counts as overtime. */
+export const BASKETBALL_PLAY_OVERTIME_HALF = 3
+
+/** Texts by code; a code that is not in the table has none. */
+type Labels = Readonly<Record<string, string | undefined>>
+
+export const HOCKEY_PLAY_LABELS: Labels = {
+  challenge: 'Challenge',
+  emptynetgoal: 'Empty Net Goal',
+  endperiod: 'End of Period',
+  endshootoutperiod: 'End of Shootout Period',
+  evenstrength: 'Event Strength',
+  faceoff: 'Faceoff',
+  gamesetup: 'Game Setup',
+  giveaway: 'Giveaway',
+  goal: 'Goal',
+  goaliechange: 'Goalie Change',
+  hit: 'Hit',
+  penalty: 'Penalty',
+  penaltygoal: 'Penalty Goal',
+  penaltyshotmissed: 'Penalty Shot Missed',
+  penaltyshotsaved: 'Penalty Shot Saved',
+  powerplay: 'Power Play',
+  shootoutgoal: 'Shootout Goal',
+  shootoutshotmissed: 'Shootout Shot Missed',
+  shootoutshotsaved: 'Shootout Shot Saved',
+  shotmissed: 'Shot Missed',
+  shotsaved: 'Shot Saved',
+  startshootoutperiod: 'Start of Shooout Period',
+  stoppage: 'Stoppage',
+  takeaway: 'Takeaway',
+  teamtimeout: 'Team Time Out',
+  tvtimeout: 'TV Time Out',
+}
+
+export const BASKETBALL_PLAY_LABELS: Labels = {
+  challengereview: 'Challenge Review',
+  challengetimeout: 'Challenge Time Out',
+  clearpathfoul: 'Clear Path Foul',
+  deadball: 'Deadball',
+  defaultviolation: 'Default Violation',
+  defensivegoaltending: 'Defensive Goaltending',
+  defensivethreeseconds: 'Defensive Three Seconds',
+  delay: 'Delay',
+  doublelane: 'Double Lane',
+  ejection: 'Ejection',
+  endperiod: 'End Period',
+  flagrantone: 'Flagrant One',
+  flagranttwo: 'Flagrant Two',
+  freethrowmade: 'Free Throw Made',
+  freethrowmiss: 'Free Throw Miss',
+  jumpball: 'Jumpball',
+  jumpballviolation: 'Jumpball Violation',
+  kickball: 'Kickball',
+  lane: 'Lane',
+  lineupchange: 'Lineup Change',
+  offensivefoul: 'Offensive Foul',
+  officialtimeout: 'Official Time',
+  openinbound: 'Open Inbound',
+  opentip: 'Open Tip',
+  personalfoul: 'Personal Foul',
+  possession: 'Possession',
+  rebound: 'Rebound',
+  requestreview: 'Request Review',
+  review: 'Review',
+  shootingfoul: 'Shooting Foul',
+  stoppage: 'Stoppage',
+  teamtimeout: 'Team Time Out',
+  technicalfoul: 'Technical Foul',
+  threepointmade: 'Three Point Made',
+  threepointmiss: 'Three Point Miss',
+  turnover: 'Turnover',
+  tvtimeout: 'TV Time Out',
+  twopointmade: 'Two Point Made',
+  twopointmiss: 'Two Point Miss',
+}
+
+/** Lower case, because they follow the play's description. */
+export const SHOT_LOCATION_LABELS: Labels = {
+  underbasket: 'under basket',
+  inthepaint: 'in the paint',
+  insiderightwing: 'inside right wing',
+  insideright: 'inside right',
+  insidecenter: 'inside center',
+  insideleft: 'inside left',
+  insideleftwing: 'inside left wing',
+  outsiderightwing: 'outside right wing',
+  outsideright: 'outside right',
+  outsidecenter: 'outside center',
+  outsideleft: 'outside left',
+  outsideleftwing: 'outside left wing',
+  backcourt: 'back court',
+}
