@@ -1,0 +1,6 @@
+export { appIconGlyphs, type AppIconName } from './appIconGlyphs'
+export { Icon, type IconProps } from './Icon'
+export { PossessionIcon } from './PossessionIcon'
+export { weatherGlyphByCode } from './weatherGlyphByCode'
+export { WeatherIcon } from './WeatherIcon'
+export { weatherIconGlyphs, type WeatherIconName } from './weatherIconGlyphs'
