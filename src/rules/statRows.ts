@@ -1,4 +1,5 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
+import { uniqByKeys } from './collections'
 
 type OneOrMany<T> = T | readonly T[]
 
@@ -95,16 +96,6 @@ export function groupStatisticsByIdty(
   return Object.fromEntries([...groups].map(([idty, entities]) => [idty, Object.fromEntries(entities)]))
 }
 
-// Characters that no field of the services holds. Without them identity "1" of entity 12 would pass for "11" of 2.
-const SEPARATOR = '\u001f'
-const ABSENT = '\u0000'
-
-function composeKey(row: object, keys: readonly string[]): string {
-  let key = ''
-  for (const name of keys) key += ((row as Record<string, unknown>)[name] ?? ABSENT) + SEPARATOR
-  return key
-}
-
 const DEFAULT_MERGE_KEYS = ['grp', 'stat', 'idty', 'entrid']
 
 /**
@@ -116,14 +107,7 @@ export function mergeOldAndNewStats<Row extends { sequence?: Maybe<number> }>(
   received: Maybe<readonly Row[]>,
   keys: readonly string[] = DEFAULT_MERGE_KEYS,
 ): Row[] {
-  const seen = new Set<string>()
-  const merged: Row[] = []
-  const add = (row: Row) => {
-    const before = seen.size
-    if (seen.add(composeKey(row, keys)).size > before) merged.push(row)
-  }
   const newestFirst = [...(received ?? [])].sort((a, b) => (b.sequence ?? 0) - (a.sequence ?? 0))
-  newestFirst.forEach(add)
-  held?.forEach(add)
+  const merged = uniqByKeys([...newestFirst, ...(held ?? [])], keys)
   return held && newestFirst.length === 0 && merged.length === held.length ? (held as Row[]) : merged
 }

@@ -1,0 +1,157 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
+import { AM_FOOTBALL } from '../sports'
+import { groupStatisticsByIdty, type StatisticRows } from '../statRows'
+import { AMERICAN_FOOTBALL_STAT_ALIASES, KICKING_HEADER } from './americanFootballConstants'
+import {
+  buildPlayerStats,
+  calculateGroup,
+  getEntityIds,
+  type KeysByTable,
+  noZeroValues,
+  type PlayerStatsOptions,
+  type PlayerStatsRow,
+  readStats,
+  type RowsByEntity,
+} from './playerStats'
+
+/** The professional feed has a group of its own for interception returns; the college feed only their touchdowns. */
+function generateIntReturns(intReturns: Maybe<RowsByEntity>, defense: Maybe<RowsByEntity>): RowsByEntity {
+  if (intReturns) return intReturns
+  const returns = Object.entries(defense ?? {}).map(([erid, rows]) => [
+    erid,
+    rows.filter((row) => row.stat === 'int_td').map((row) => ({ ...row, stat: 'touchdowns' })),
+  ])
+  return Object.fromEntries(returns)
+}
+
+const KICK_STATS = { made: 'made', attempts: 'attempts', longest: 'longest', jersey: 'jersey', position: 'position' }
+
+const POINTS_OF_FIELD_GOAL = 3
+
+export const buildKickingStats = (
+  fieldGoals: Maybe<RowsByEntity>,
+  extraPoints: Maybe<RowsByEntity>,
+): PlayerStatsRow[] =>
+  getEntityIds(fieldGoals).map((erid) => {
+    const fieldGoal = readStats(fieldGoals?.[erid], KICK_STATS)
+    const extraPoint = readStats(extraPoints?.[erid], KICK_STATS)
+    return {
+      erid,
+      header: KICKING_HEADER,
+      stringFormat: [
+        ['fieldGoalMade', 'fieldGoalAttempts'],
+        'longest',
+        ['extraPointKickMade', 'extraPointKickAttempts'],
+        'points',
+      ],
+      separator: '/',
+      jersey: fieldGoal.jersey,
+      position: fieldGoal.position,
+      fieldGoalMade: fieldGoal.made || 0,
+      fieldGoalAttempts: fieldGoal.attempts || 0,
+      extraPointKickMade: extraPoint.made || 0,
+      extraPointKickAttempts: extraPoint.attempts || 0,
+      longest: fieldGoal.longest,
+      points: POINTS_OF_FIELD_GOAL * (Number(fieldGoal.made) || 0) + (Number(extraPoint.made) || 0),
+    }
+  })
+
+/** A table that wasn't asked for is false. */
+type Table = PlayerStatsRow[] | false
+
+export interface AmericanFootballPlayerStats {
+  passingStats: Table
+  rushingStats: Table
+  receivingStats: Table
+  fumblesStats: Table
+  interceptionsStats: Table
+  defenseStats: Table
+  kickStats: PlayerStatsRow[]
+  puntsStats: Table
+  kickReturnsStats: Table
+  puntReturnsStats: Table
+}
+
+const RETURN_KEYS = ['returns', 'avg_yards', 'touchdowns', 'longest']
+
+export function buildAmericanFootballStatistics(
+  rows: Maybe<StatisticRows>,
+  partid: Maybe<number>,
+  tables?: Maybe<readonly string[]>,
+  keysByTable: KeysByTable = {},
+): AmericanFootballPlayerStats {
+  const groups = groupStatisticsByIdty(rows, (row) => row.partid === partid, AMERICAN_FOOTBALL_STAT_ALIASES)
+  const intReturns = generateIntReturns(groups['int-returns'], groups.defense)
+  const readReturn = (player: PlayerStatsRow) =>
+    readStats(intReturns[player.erid], { yards: 'yards', touchdowns: 'touchdowns' })
+  const readFumbles = (player: PlayerStatsRow) =>
+    readStats(groups.fumbles?.[player.erid], { fumbles: 'fumbles' }).fumbles
+
+  const build = (table: string, options: Omit<PlayerStatsOptions, 'spid'>): Table =>
+    calculateGroup(tables, table) && buildPlayerStats({ ...options, spid: AM_FOOTBALL })
+
+  const rushing = build('rushing', {
+    statisticGroup: 'rushing',
+    statistics: groups.rushing,
+    keys: keysByTable.rushing ?? ['attempts', 'yards', 'touchdowns', 'longest'],
+  })
+  const defense = build('defense', {
+    statisticGroup: 'defense',
+    statistics: groups.defense,
+    keys: keysByTable.defense ?? [['tackles', 'assists'], 'sacks', 'tloss', 'touchdowns'],
+    separator: '-',
+    customFunction: noZeroValues,
+  })
+  const interceptions = build('interceptions', {
+    statisticGroup: 'interceptions',
+    statistics: groups.defense,
+    keys: keysByTable.interceptions ?? ['interceptions', 'yards', 'passes_defended'],
+    separator: '-',
+  })
+  const fieldGoals = groups['field-goals'] ?? groups['field-goal']
+  const extraPoints = groups['extra-points-kicks'] ?? groups['extra-point']
+
+  return {
+    passingStats: build('passing', {
+      statisticGroup: 'passing',
+      statistics: groups.passing,
+      keys: keysByTable.passing ?? [['completions', 'attempts'], 'yards', 'touchdowns', 'interceptions'],
+      separator: '/',
+    }),
+    rushingStats: rushing && rushing.map((player) => ({ ...player, fumbles: readFumbles(player) || '0' })),
+    receivingStats: build('receiving', {
+      statisticGroup: 'receiving',
+      statistics: groups.receiving,
+      keys: keysByTable.receiving ?? [['receptions', 'targets'], 'yards', 'touchdowns', 'longest'],
+      separator: '/',
+    }),
+    fumblesStats: build('fumbles', {
+      statisticGroup: 'fumbles',
+      statistics: groups.fumbles,
+      keys: keysByTable.fumbles ?? ['fumbles', 'lost_fumbles', 'forced_fumbles', 'own_rec'],
+    }),
+    defenseStats: defense && defense.map((player) => ({ ...player, touchdowns: readReturn(player).touchdowns })),
+    interceptionsStats:
+      interceptions &&
+      interceptions
+        .filter((player) => Number(player.passes_defended))
+        .map((player) => ({ ...player, yards: readReturn(player).yards || player.yards })),
+    kickStats:
+      calculateGroup(tables, 'kick') && fieldGoals && extraPoints ? buildKickingStats(fieldGoals, extraPoints) : [],
+    puntsStats: build('punts', {
+      statisticGroup: groups.punts ? 'punts' : 'punting',
+      statistics: groups.punts ?? groups.punting,
+      keys: keysByTable.punts ?? ['attempts', 'avg_yards', 'inside_20', 'longest'],
+    }),
+    kickReturnsStats: build('kickReturn', {
+      statisticGroup: groups['kick-returns'] ? 'kickReturns' : 'kickReturn',
+      statistics: groups['kick-returns'] ?? groups['kick-return'],
+      keys: keysByTable.kickReturns ?? RETURN_KEYS,
+    }),
+    puntReturnsStats: build('puntReturns', {
+      statisticGroup: groups['punt-returns'] ? 'puntReturns' : 'puntReturn',
+      statistics: groups['punt-returns'] ?? groups['punt-return'],
+      keys: keysByTable.puntReturns ?? RETURN_KEYS,
+    }),
+  }
+}
