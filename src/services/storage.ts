@@ -1,5 +1,5 @@
 import { appConfig } from '@/platform/config'
-import * as keyValueStore from '@/platform/keyValueStore'
+import { keyValueStore } from '@/platform/keyValueStore'
 import { tryCatch } from './promises'
 
 const prefix = appConfig.ENV ?? 'qa'

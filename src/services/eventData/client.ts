@@ -1,0 +1,73 @@
+import { ODDS_V2 } from '../serviceNames'
+import { GraphqlClient, readRoot, type GraphqlAnswer } from '../graphqlClient'
+import type { QueryVariables } from '../fillTemplate'
+import type { CancelToken } from '@/platform/http'
+
+export interface EventDataAgent {
+  agentName: string
+  endpoint?: string
+  headers: { headerName: string; headerValue?: string }[]
+}
+
+const AGENT = 'oddsv2'
+
+let client: GraphqlClient | undefined
+
+/** Once, at start-up. `servicePath` as with `GraphqlClient`. */
+export function initEventData(agents: readonly EventDataAgent[], servicePath = false): void {
+  const agent = agents.find(({ agentName }) => agentName === AGENT)
+  if (!agent) return
+  client = new GraphqlClient(agent.endpoint ?? '', servicePath)
+  for (const { headerName, headerValue } of agent.headers) if (headerValue) client.setHeader(headerName, headerValue)
+}
+
+export type Data = Record<string, unknown>
+
+export async function ask(
+  template: string,
+  variables: QueryVariables,
+  cancelToken?: CancelToken,
+): Promise<GraphqlAnswer<Data>> {
+  if (!client) throw new Error('The event-data library was asked before its start')
+  return client.graphiqlGet<Data>(ODDS_V2, template, variables, { cancelToken })
+}
+
+/** The answer's root field; without it the request counts as failed. */
+export async function askRoot<T>(
+  root: string,
+  template: string,
+  variables: QueryVariables,
+  cancelToken?: CancelToken,
+): Promise<T> {
+  const value = readRoot<T | null>(await ask(template, variables, cancelToken), root, null)
+  if (value === null) throw new Error(`The odds service answered without "${root}"`)
+  return value
+}
+
+/** Runs over the items with at most `limit` runs at a time; results in the order of the items. */
+export async function mapAtMost<Item, Value>(
+  limit: number,
+  items: readonly Item[],
+  run: (item: Item) => Promise<Value>,
+): Promise<Value[]> {
+  const values: Value[] = new Array(items.length)
+  let next = 0
+  let hasFailed = false
+  async function work() {
+    while (next < items.length && !hasFailed) {
+      const index = next++
+      try {
+        values[index] = await run(items[index])
+      } catch (error) {
+        hasFailed = true
+        throw error
+      }
+    }
+  }
+  await Promise.all(Array.from({ length: Math.min(Math.max(limit, 1), items.length) }, work))
+  return values
+}
+
+/** Ids of record keys are texts, which the service doesn't take for numbers. */
+export const toIds = (ids: unknown): number[] =>
+  (Array.isArray(ids) ? ids : [ids]).filter((id) => id !== undefined && id !== null && id !== '').map(Number)

@@ -1,0 +1,201 @@
+import type { EventRecord, LineRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
+import type { CancelToken } from '@/platform/http'
+import { askRoot, mapAtMost, toIds } from './client'
+import {
+  basicTeamsQuery,
+  eventsWeatherQuery,
+  injuriesDetailQuery,
+  marketResultsByEventQuery,
+  picksQuery,
+  playerDetailsQuery,
+  playerMarketsQuery,
+  seasonInjuriesQuery,
+  teamMatchupStatisticsQuery,
+} from './queries'
+
+const EVENTS_IN_A_REQUEST = 25
+
+const inChunks = <Item>(items: readonly Item[]): Item[][] =>
+  Array.from({ length: Math.ceil(items.length / EVENTS_IN_A_REQUEST) }, (_, chunk) =>
+    items.slice(chunk * EVENTS_IN_A_REQUEST, (chunk + 1) * EVENTS_IN_A_REQUEST),
+  )
+
+export interface PicksQuery {
+  mtid: readonly (number | string)[]
+  seid?: number
+  rankIdty?: string
+  events: readonly { eid: number; partids: readonly number[] }[]
+}
+
+export interface PicksRow {
+  eid: number
+  stats?: Maybe<StatisticRow[]>
+  consensus?: Maybe<{ eid?: number; mtid: number; partid: number; perc: number }[]>
+}
+
+export async function getPicks(
+  { events, mtid, seid, rankIdty }: PicksQuery,
+  requestsAtOnce = 3,
+  cancelToken?: CancelToken,
+): Promise<{ picksPage: PicksRow[] }> {
+  const pages = await mapAtMost(requestsAtOnce, inChunks(events), (chunk) =>
+    askRoot<PicksRow[]>(
+      'picksPage',
+      picksQuery,
+      {
+        mtid: toIds(mtid),
+        seid,
+        rankIdty,
+        eid: chunk.map(({ eid }) => eid),
+        partid: chunk.flatMap(({ partids }) => partids),
+      },
+      cancelToken,
+    ),
+  )
+  return { picksPage: pages.flat() }
+}
+
+export interface HourlyWeather {
+  time?: Maybe<string>
+  utcTime?: Maybe<string>
+  utcDate?: Maybe<string>
+  cloudCover?: Maybe<number>
+  feelsLikeF?: Maybe<number>
+  windDegree?: Maybe<number>
+  temperature?: Maybe<number>
+  precipitation?: Maybe<number>
+  windSpeedInMiles?: Maybe<number>
+  weatherDescription?: Maybe<string>
+  weatherCode?: Maybe<number>
+}
+
+/** Forecast rows by event id; an empty list where there is no forecast. */
+export async function getEventsWeather(
+  events: readonly Pick<EventRecord, 'eid'>[],
+  requestsAtOnce = 5,
+  cancelToken?: CancelToken,
+): Promise<Record<string, HourlyWeather[]>> {
+  const answers = await mapAtMost(requestsAtOnce, inChunks(events), (chunk) =>
+    askRoot<{ eid: number; hourly?: Maybe<HourlyWeather[]> }[]>(
+      'eventsWeather',
+      eventsWeatherQuery,
+      { eid: chunk.map(({ eid }) => eid) },
+      cancelToken,
+    ),
+  )
+  return Object.fromEntries(answers.flat().map(({ eid, hourly }) => [eid, hourly ?? []]))
+}
+
+export interface RosterPlayer {
+  pid?: Maybe<number>
+  fn?: Maybe<string>
+  lnam?: Maybe<string>
+  hsurl?: Maybe<string>
+}
+
+export interface TeamRosterEntry {
+  pid?: Maybe<number>
+  tmid?: Maybe<number>
+  seid?: Maybe<number>
+  pnum?: Maybe<string | number>
+  ppid?: Maybe<number>
+  ppnam?: Maybe<string>
+  ppsn?: Maybe<string>
+  player?: Maybe<RosterPlayer>
+  depthChart?: Maybe<{ pposid?: Maybe<number> }[]>
+  injuries?: Maybe<{ stt?: Maybe<string>; prio?: Maybe<number>; retdt?: Maybe<number | string> }>
+}
+
+export interface BasicTeam {
+  tmid: number
+  partid?: Maybe<number>
+  lid?: Maybe<number>
+  nam?: Maybe<string>
+  nn?: Maybe<string>
+  sn?: Maybe<string>
+  abbr?: Maybe<string>
+  imageurl?: Maybe<string>
+  rank?: Maybe<number>
+}
+
+export interface PlayerDetails {
+  playerDetails?: Maybe<{ nextEvent?: Maybe<EventRecord>; teamRoster?: Maybe<TeamRosterEntry> }>
+  team?: Maybe<BasicTeam>
+}
+
+export const getPlayerDetails = (query: { pid: number; seid?: number }) =>
+  askRoot<PlayerDetails>('getPlayerDetails', playerDetailsQuery, query)
+
+/** The market types in which a player has results, by season. */
+export const getPlayerMarkets = (query: {
+  pid: number
+  lid: number
+  paid: readonly number[]
+  mtids: readonly number[]
+  seids: readonly number[]
+}) => askRoot<{ seid: number; mtids: number[] }[]>('playerMarkets', playerMarketsQuery, query)
+
+export interface MarketResultsQuery {
+  pid?: number
+  mtid: number
+  catid?: number
+  paid: readonly number[]
+  seid?: number
+  tmid?: number
+  /** The next event: the answer begins with it. */
+  eid?: number
+  limit?: number
+}
+
+export interface MarketResult extends LineRecord {
+  result?: Maybe<string>
+  resultValue?: Maybe<number>
+}
+
+export type EventWithMarketResults = EventRecord & { marketResults: MarketResult[] }
+
+/** Newest first. */
+export async function getMarketResultsByEvent(
+  query: MarketResultsQuery,
+): Promise<{ marketResultsByEvent: EventWithMarketResults[] }> {
+  return { marketResultsByEvent: await askRoot('marketResultsByEvent', marketResultsByEventQuery, query) }
+}
+
+export interface InjuryNews {
+  pid?: Maybe<number>
+  not?: Maybe<string>
+  date?: Maybe<number | string>
+  anly?: Maybe<string>
+  hl?: Maybe<string>
+}
+
+export const getInjuriesDetail = (query: { pids: readonly number[]; seid?: number }, cancelToken?: CancelToken) =>
+  askRoot<InjuryNews[]>('injuriesDetail', injuriesDetailQuery, query, cancelToken)
+
+export interface InjuryRecord {
+  pid?: Maybe<number>
+  tmid?: Maybe<number>
+  seid?: Maybe<number>
+  stt?: Maybe<string>
+  prio?: Maybe<number>
+  det?: Maybe<string>
+  hl?: Maybe<string>
+  retdt?: Maybe<number | string>
+  newsdate?: Maybe<number | string>
+  teamRosterPlayer?: Maybe<{ teamRoster?: Maybe<TeamRosterEntry>; player?: Maybe<RosterPlayer> }>
+}
+
+export const getSeasonInjuries = (
+  query: { seid: number; useTeams?: boolean; virtual?: boolean; topLimit?: number; istmlhrchy?: boolean },
+  cancelToken?: CancelToken,
+) =>
+  askRoot<{ teams: BasicTeam[]; injuries: InjuryRecord[] }>('seasonInjuries', seasonInjuriesQuery, query, cancelToken)
+
+export const getTeamMatchupStatistics = (
+  query: { lid: number; spid: number; tmids: readonly number[]; seid?: number; shouldUseNewStats?: boolean },
+  cancelToken?: CancelToken,
+) => askRoot<StatisticRow[]>('teamMatchupStatistics', teamMatchupStatisticsQuery, query, cancelToken)
+
+export async function getBasicTeams(query: { seid: number; isSpecial?: boolean }): Promise<{ teams: BasicTeam[] }> {
+  return { teams: await askRoot('teams', basicTeamsQuery, query) }
+}

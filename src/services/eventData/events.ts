@@ -1,0 +1,90 @@
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { CancelToken } from '@/platform/http'
+import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
+import { askRoot, mapAtMost } from './client'
+import { futureEventsQuery, getEventsByDateQuery, getEventsByEventGroupQuery } from './queries'
+
+/** The events of one league: by day (`startDate` and after) or by week (`egid`, `seid`). */
+export interface EventsQuery {
+  lid: number
+  mtid?: number | readonly number[]
+  startDate?: number
+  hoursRange?: number
+  fastForward?: boolean
+  fastForwardOffset?: number
+  writeingame?: boolean
+  showEmptyEvents?: boolean
+  egid?: number
+  seid?: number
+  es?: readonly string[]
+  paid?: readonly number[]
+  identities?: readonly string[]
+  onlyRanked?: boolean
+  sort?: { by: readonly string[]; order: 'ASC' }
+  statisticGroup?: readonly string[]
+  /** Adds the teams' players with the number of markets that each has. */
+  getRosterMarketCounter?: boolean
+}
+
+export interface EventsByLeague {
+  events: Record<string, EventRecord[]>
+  maxSequences: Record<string, MaxSequences>
+}
+
+interface EventsAnswer {
+  events?: Maybe<EventRecord[]>
+  maxSequences?: Maybe<MaxSequencesResponse>
+}
+
+const DEFAULT_SORT = ['dt', 'lid']
+const GROUP_REQUESTS_AT_ONCE = 3
+
+async function loadLeagues(
+  root: string,
+  toTemplate: (withRosterMarkets: boolean) => string,
+  queries: readonly EventsQuery[],
+  requestsAtOnce: number,
+  cancelToken?: CancelToken,
+): Promise<EventsByLeague> {
+  const answers = await mapAtMost(requestsAtOnce, queries, (query) =>
+    askRoot<EventsAnswer>(
+      root,
+      toTemplate(query.getRosterMarketCounter === true),
+      { ...query, sortBy: query.sort?.by ?? DEFAULT_SORT },
+      cancelToken,
+    ),
+  )
+  const byLeague: EventsByLeague = { events: {}, maxSequences: {} }
+  answers.forEach(({ events, maxSequences }, index) => {
+    if (!events?.length) return
+    const { lid } = queries[index]
+    byLeague.events[lid] = events
+    byLeague.maxSequences[lid] = formatMaxSequencesQuery(maxSequences)
+  })
+  return byLeague
+}
+
+/** Leagues without events are left out. */
+export const getEvents = (queries: readonly EventsQuery[], requestsAtOnce = 3, cancelToken?: CancelToken) =>
+  loadLeagues('eventsByDateNew', getEventsByDateQuery, queries, requestsAtOnce, cancelToken)
+
+/** `getEvents` for leagues that are played by week. */
+export const getEventsByEventGroupV2 = (queries: readonly EventsQuery[], cancelToken?: CancelToken) =>
+  loadLeagues('eventsByEventGroupV2', getEventsByEventGroupQuery, queries, GROUP_REQUESTS_AT_ONCE, cancelToken)
+
+export interface FutureEventsQuery {
+  lid: number
+  spid?: number
+  mtid?: number | readonly number[]
+  /** Milliseconds; only later events. */
+  date?: number
+  ipc?: boolean
+}
+
+export async function getFutureEvents(
+  query: FutureEventsQuery,
+  cancelToken?: CancelToken,
+): Promise<{ events: EventRecord[]; maxSequences: MaxSequences }> {
+  const { events, maxSequences } = await askRoot<EventsAnswer>('eventsV2', futureEventsQuery, query, cancelToken)
+  return { events: events ?? [], maxSequences: formatMaxSequencesQuery(maxSequences) }
+}

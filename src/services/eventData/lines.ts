@@ -1,0 +1,107 @@
+import type { EventRecord, LineRecord, Maybe } from 'corvane-data-formatter/wire'
+import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
+import type { CancelToken } from '@/platform/http'
+import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
+import { readRoot } from '../graphqlClient'
+import { ask, askRoot, mapAtMost, toIds } from './client'
+import { lineHistoryQuery, linesByEventQuery, marketDetailQuery, propLinesByEntryQuery } from './queries'
+
+export interface LinesQuery {
+  lid?: number
+  mtid: number | readonly number[]
+  eid: readonly (number | string)[]
+  paid?: readonly number[]
+  groupByEntity?: boolean
+  marketTypeLayout?: string
+  isMobile?: boolean
+}
+
+/** An event, player, team or group with its own fields and its lines. */
+export interface EntityLines {
+  lines: LineRecord[]
+  [field: string]: unknown
+}
+
+export interface EventLines {
+  bestLines: EntityLines[]
+  openingLines: EntityLines[]
+  currentLines: EntityLines[]
+}
+
+type EventLinesRow = { eid: number } & { [Group in keyof EventLines]?: Maybe<EntityLines[]> }
+
+/** Lines by event id. */
+export async function getLines(
+  queries: readonly LinesQuery[],
+  requestsAtOnce = 10,
+  cancelToken?: CancelToken,
+): Promise<{ data: Record<string, EventLines> }> {
+  const requests = queries.flatMap((query) => {
+    const eids = toIds(query.eid)
+    return Array.from({ length: Math.ceil(eids.length / LINES_CHUNK_SIZE) }, (_, chunk) => ({
+      ...query,
+      eid: eids.slice(chunk * LINES_CHUNK_SIZE, (chunk + 1) * LINES_CHUNK_SIZE),
+    }))
+  })
+  const answers = await mapAtMost(requestsAtOnce, requests, (request) =>
+    askRoot<EventLinesRow[]>('linesByEvent', linesByEventQuery, request, cancelToken),
+  )
+  const data: Record<string, EventLines> = {}
+  for (const { eid, bestLines, openingLines, currentLines } of answers.flat()) {
+    const held = data[eid]
+    data[eid] = {
+      bestLines: [...(held?.bestLines ?? []), ...(bestLines ?? [])],
+      openingLines: [...(held?.openingLines ?? []), ...(openingLines ?? [])],
+      currentLines: [...(held?.currentLines ?? []), ...(currentLines ?? [])],
+    }
+  }
+  return { data }
+}
+
+/** Markets by market type id, each with its entities, their betting options and the options' lines. */
+export type LinesByEntry = Record<string, Record<string, unknown>>
+
+export interface PropLinesQuery {
+  eid: number
+  catid?: number
+  pid?: number
+  tmid?: number
+  mtid: readonly number[]
+  sbid: readonly number[]
+}
+
+export async function getPropLinesByEntry(
+  query: PropLinesQuery,
+): Promise<{ propLinesByEntry: LinesByEntry; maxSequences: MaxSequences }> {
+  const answer = await ask(propLinesByEntryQuery, query)
+  return {
+    propLinesByEntry: readRoot<LinesByEntry>(answer, 'propLinesByEntry', {}),
+    maxSequences: formatMaxSequencesQuery(readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})),
+  }
+}
+
+export interface MarketDetail {
+  event: EventRecord
+  marketData: LinesByEntry
+  maxSequences: MaxSequences
+}
+
+/** The whole market to which a line belongs. */
+export async function getMarketDetailByLineid(query: {
+  catid?: number
+  lineid: number
+  sbid: readonly number[]
+}): Promise<MarketDetail> {
+  type Answer = Omit<MarketDetail, 'maxSequences'> & { maxSequences?: Maybe<MaxSequencesResponse> }
+  const detail = await askRoot<Answer>('marketDetailByLineid', marketDetailQuery, query)
+  return { ...detail, maxSequences: formatMaxSequencesQuery(detail.maxSequences) }
+}
+
+/** One row for each change of the price, with the lines of that moment. */
+export const getLineHistory = (query: {
+  eid: number
+  paid?: number
+  mtid: number
+  partid?: number | readonly number[]
+  entrids?: readonly number[]
+}) => askRoot<{ lines: LineRecord[] }[]>('lineHistory', lineHistoryQuery, query)
