@@ -1,0 +1,8 @@
+import type { Outbox } from './outbox'
+
+/** In the browser the vendor's library keeps unsent writes itself. */
+export const keptWrites: Outbox = {
+  resume: async () => {},
+  keep: async () => {},
+  forget: async () => {},
+}

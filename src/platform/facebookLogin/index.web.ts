@@ -1,0 +1,15 @@
+import { signInAtProvider, type ProviderAnswer } from '@/platform/auth/webProviders'
+import type { FacebookLogin } from './types'
+
+export * from './types'
+
+let current: ProviderAnswer | undefined
+
+export const facebookLogin: FacebookLogin = {
+  async logIn() {
+    current = await signInAtProvider('facebook.com')
+    return { isCancelled: !current }
+  },
+  getAccessToken: async () => current?.token ?? null,
+  getEmail: async () => current?.email ?? undefined,
+}

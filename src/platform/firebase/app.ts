@@ -1,0 +1,8 @@
+import { getApp, getApps, initializeApp, type FirebaseApp } from 'firebase/app'
+import { appConfig, firebaseRecords, type Environment } from '@/platform/config'
+
+export function firebaseApp(): FirebaseApp {
+  if (getApps().length > 0) return getApp()
+  const environment = (appConfig.ENV ?? 'prod').toLowerCase() as Environment
+  return initializeApp(firebaseRecords[environment] ?? firebaseRecords.prod)
+}

@@ -1,0 +1,2 @@
+// Browsers have a random source.
+export {}
