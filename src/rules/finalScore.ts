@@ -2,7 +2,7 @@ import type { Maybe, ScoreRecord, StatisticRow } from 'corvane-data-formatter/wi
 import { DELAYED, IN_PROGRESS, INTERRUPTED, isFinal } from './eventStatus'
 import { HOCKEY_SHOOTOUT_PERIOD } from './gameState/hockeyConstants'
 import { SOCCER_PERIOD_PENALTIES } from './gameState/soccerConstants'
-import { isTennisWinnerByStatistic } from './gameState/tennisLiveState'
+import { isTennisWinnerByStatistic } from './gameState/tennis'
 import { FOOTBALL, HOCKEY, isTennis, TENNIS, type IdInput } from './sports'
 import { findStatisticValue } from './statRows'
 
