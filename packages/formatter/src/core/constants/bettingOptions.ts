@@ -1,6 +1,6 @@
 // Participants that stand for a betting option; lists and grids show them like a team.
 
-export interface BettingOptionParticipant {
+export type BettingOptionParticipant = {
   eid: number
   ih: boolean
   nam: string

@@ -1,0 +1,3 @@
+export * from './exports/core'
+export * from './exports/views'
+export * from './exports/tables'

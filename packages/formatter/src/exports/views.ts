@@ -1,0 +1,2 @@
+// What the view builders offer to the outside. Add one export line for each builder file.
+export {}
