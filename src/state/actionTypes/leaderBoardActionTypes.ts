@@ -1,0 +1,2 @@
+export const GET_TOP_10_USERS = 'GET_TOP_10_USERS'
+export const GET_USER_POSITION = 'GET_USER_POSITION'

@@ -1,0 +1,1 @@
+export const RESET_EVENT_SCREEN = 'RESET_EVENT_SCREEN'

@@ -1,0 +1,1 @@
+export const CURRENT_SCREEN = 'CURRENT_SCREEN'

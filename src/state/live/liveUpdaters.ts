@@ -1,0 +1,232 @@
+import type {
+  ConsensusRecord,
+  EventRecord,
+  LineRecord,
+  Maybe,
+  ParticipantRecord,
+  ScoreRecord,
+  StatisticRow,
+} from 'corvane-data-formatter/wire'
+import { mergeOldAndNewStats } from '@/rules'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
+import { dropStaleStatistics } from './dropStaleStatistics'
+import { validateConsensus } from './validateConsensus'
+
+export interface HeldLine extends LineRecord {
+  /** Copy of the row's own time. */
+  lastUpdate?: Maybe<number>
+}
+
+export interface LiveParticipant extends ParticipantRecord {
+  currentLines?: Maybe<HeldLine[]>
+  bestLine?: Maybe<LineRecord>
+  liveLine?: Maybe<LineRecord>
+  consensus?: Maybe<ConsensusRecord>
+}
+
+export type EventsMap<Event extends EventRecord = EventRecord> = Record<string, Event>
+
+type Row = { eid?: Maybe<number>; [field: string]: unknown }
+type Updater = <Event extends EventRecord>(events: EventsMap<Event>, rows: readonly Row[]) => EventsMap<Event>
+
+const isEmpty = (record: Maybe<object>): boolean => !record || Object.keys(record).length === 0
+const isHigher = (held: unknown, received: unknown): boolean => Number(held) > Number(received)
+/** Like `isHigher`, but an absent number never blocks: Number(null) would be 0. */
+const isStale = (held: Maybe<number>, received: Maybe<number>): boolean =>
+  typeof held === 'number' && typeof received === 'number' && held > received
+
+function groupRows<R extends Row>(rows: readonly R[]): Map<string, R[]> {
+  const groups = new Map<string, R[]>()
+  for (const row of rows) {
+    const key = String(row?.eid)
+    const group = groups.get(key)
+    if (group) group.push(row)
+    else groups.set(key, [row])
+  }
+  return groups
+}
+
+/**
+ * Hands each held event that rows name to `change`, with its rows. Copies the map once, and only when an event changed:
+ * a batch of other events gives back the same map, so nothing that shows it draws again.
+ */
+function changeEvents<Event extends EventRecord, R extends Row>(
+  events: EventsMap<Event>,
+  rows: readonly R[],
+  change: (event: Event, rows: R[]) => Event,
+): EventsMap<Event> {
+  let next = events
+  for (const [eid, eventRows] of groupRows(rows)) {
+    const event = Object.hasOwn(events, eid) ? events[eid] : undefined
+    if (!event) continue
+    const changed = change(event, eventRows)
+    if (changed === event) continue
+    if (next === events) next = { ...events }
+    next[eid] = changed
+  }
+  return next
+}
+
+/** Replaces the participants that `change` gives back anew. */
+function changeParticipants<Event extends EventRecord>(
+  event: Event,
+  change: (participant: LiveParticipant) => LiveParticipant,
+): Event {
+  const held = (event.participants ?? []) as LiveParticipant[]
+  const participants = held.map(change)
+  return participants.some((participant, i) => participant !== held[i]) ? { ...event, participants } : event
+}
+
+const eventsUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows, (event, eventRows) => {
+    let held = event
+    for (const row of eventRows) if (!isHigher(held.sequence, row.sequence)) held = { ...held, ...row }
+    return held
+  })
+
+const scoresUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows as ScoreRecord[] as (ScoreRecord & Row)[], (event, eventRows) => {
+    if (!event.scores) return event
+    let scores = event.scores
+    for (const row of eventRows) {
+      const isSameScore = (score: ScoreRecord) => score.pn === row.pn && score.partid === row.partid
+      const held = scores.find(isSameScore)
+      if (held && isHigher(held.sequence, row.sequence)) continue
+      // A row that arrives twice changes nothing, so the list keeps its identity.
+      if (held && held.sequence === row.sequence && held.val === row.val) continue
+      scores = [...scores.filter((score) => !isSameScore(score)), row]
+    }
+    return scores === event.scores ? event : { ...event, scores }
+  })
+
+/** What a received price is to the line held of the same sportsbook. */
+export function getLineStatus(held: Maybe<LineRecord>, row: LineRecord, mtids: readonly unknown[]) {
+  const time = (line: LineRecord) => new Date(line.tim ?? NaN).getTime()
+  return {
+    isLineUpdate: Boolean(held) && time(row) > time(held!),
+    isOffLineUpdate:
+      Boolean(held) && Number(held!.lineid) === Number(row.lineid) && Number(row.sequence) > Number(held!.sequence),
+    isValidNewLine: !held && mtids.includes(row.mtid),
+  }
+}
+
+function updateLine(participant: LiveParticipant, row: LineRecord, mtids: readonly unknown[]): LiveParticipant {
+  const lines = participant.currentLines ?? []
+  const held = lines.find(
+    (line) => line.paid === row.paid && line.mtid === row.mtid && line.partid === participant.partid,
+  )
+  const { isLineUpdate, isOffLineUpdate, isValidNewLine } = getLineStatus(held, row, mtids)
+  if (!isLineUpdate && !isOffLineUpdate && !isValidNewLine) return participant
+  const line: HeldLine = { ...row, pri: Number(row.pri) || 0, adj: Number(row.adj) || 0, lastUpdate: row.tim }
+  return { ...participant, currentLines: [...lines.filter((other) => other !== held), line] }
+}
+
+const linesUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows as (LineRecord & Row)[], (event, eventRows) => {
+    const mtids = (event.marketTypes ?? []).map((marketType) => marketType.mtid)
+    return changeParticipants(event, (participant) =>
+      eventRows.reduce(
+        (held, row) => (row.partid === participant.partid ? updateLine(held, row, mtids) : held),
+        participant,
+      ),
+    )
+  })
+
+const consensusUpdater: Updater = (events, rows) => {
+  const fresh = (rows as (ConsensusRecord & Row)[]).filter((row) => {
+    const event = events[String(row?.eid)]
+    const participant = event?.participants?.find(({ partid }) => partid === row.partid) as Maybe<LiveParticipant>
+    const held = participant?.consensus
+    return event && !(held?.mtid === row.mtid && isStale(held?.sequence, row.sequence))
+  })
+  const named = [...new Set(fresh.map((row) => String(row.eid)))].map((eid) => events[eid])
+  return changeEvents(events, validateConsensus(fresh, named) as (ConsensusRecord & Row)[], (event, eventRows) =>
+    changeParticipants(event, (participant) => {
+      let { consensus } = participant
+      for (const row of eventRows)
+        if (row.partid === participant.partid && (isEmpty(consensus) || consensus!.mtid === row.mtid)) consensus = row
+      return consensus === participant.consensus ? participant : { ...participant, consensus }
+    }),
+  )
+}
+
+/**
+ * The row that may follow the held line: of its market type, the newest. Rows of a whole region arrive together,
+ * so a participant's first row is often another market's.
+ */
+function chooseLine(held: Maybe<LineRecord>, rows: readonly LineRecord[]): Maybe<LineRecord> {
+  const isFirst = isEmpty(held)
+  let chosen: Maybe<LineRecord>
+  for (const row of rows) {
+    if (!isFirst && (row.mtid !== held!.mtid || isStale(held!.sequence, row.sequence))) continue
+    if (!chosen || isHigher(row.sequence, chosen.sequence)) chosen = row
+  }
+  return chosen ?? held
+}
+
+function replaceLine(field: 'bestLine' | 'liveLine'): Updater {
+  return (events, rows) =>
+    changeEvents(events, rows as (LineRecord & Row)[], (event, eventRows) =>
+      changeParticipants(event, (participant) => {
+        const own = eventRows.filter((row) => row.partid === participant.partid)
+        const line = own.length ? chooseLine(participant[field], own) : participant[field]
+        return line === participant[field] ? participant : { ...participant, [field]: line }
+      }),
+    )
+}
+
+const bestLinesUpdater = replaceLine('bestLine')
+const replaceLiveLine = replaceLine('liveLine')
+const liveLinesUpdater: Updater = (events, rows) =>
+  replaceLiveLine(
+    events,
+    rows.filter((row) => row?.icu),
+  )
+
+const statisticsV2Updater: Updater = (events, rows) =>
+  changeEvents(events, rows as (StatisticRow & Row)[], (event, eventRows) => {
+    const held = event.statisticsByGroups ?? []
+    const statisticsByGroups = mergeOldAndNewStats(held, dropStaleStatistics(held, eventRows))
+    return statisticsByGroups === held ? event : { ...event, statisticsByGroups }
+  })
+
+export const liveUpdaters: Readonly<Record<string, Updater>> = {
+  events: eventsUpdater,
+  scores: scoresUpdater,
+  currentLines: linesUpdater,
+  consensus: consensusUpdater,
+  bestLines: bestLinesUpdater,
+  liveLines: liveLinesUpdater,
+  statisticsV2: statisticsV2Updater,
+}
+
+/** Stamps every held event that the batch names, also where no row was applied. */
+export function updateLogger<Event extends EventRecord>(
+  events: EventsMap<Event>,
+  batch: LiveUpdateBatch,
+): EventsMap<Event> {
+  const lastUpdateTime = Date.now()
+  let next = events
+  const seen = new Set<string>()
+  for (const rows of Object.values(batch) as (readonly Row[])[])
+    for (const row of rows ?? []) {
+      const eid = String(row?.eid)
+      if (seen.has(eid) || !Object.hasOwn(events, eid)) continue
+      seen.add(eid)
+      if (next === events) next = { ...events }
+      next[eid] = { ...events[eid], lastUpdateTime }
+    }
+  return next
+}
+
+/** Folds one batch of live rows into held events. The same map comes back when the batch names none of them. */
+export function setLiveUpdates<Event extends EventRecord>(
+  events: Maybe<EventsMap<Event>>,
+  batch: LiveUpdateBatch,
+): EventsMap<Event> {
+  if (!events || isEmpty(events)) return events as EventsMap<Event>
+  let next = events
+  for (const [name, rows] of Object.entries(batch))
+    if (Object.hasOwn(liveUpdaters, name) && Array.isArray(rows)) next = liveUpdaters[name](next, rows as Row[])
+  return updateLogger(next, batch)
+}

@@ -1,0 +1,26 @@
+import type { EventRecord } from 'corvane-data-formatter/wire'
+import * as types from '../actionTypes/betCardActionTypes'
+import { createReducer } from './createReducer'
+
+export interface BetCardState {
+  betsEvents: Record<string, EventRecord>
+  /** Also holds events whose load failed, so that the bet card stops waiting for them. */
+  loadedBetsEvents: Record<string, true>
+  customPendingBets: number
+  groupedCustomBetItems: Record<string, unknown>
+}
+
+const initial: BetCardState = { betsEvents: {}, loadedBetsEvents: {}, customPendingBets: 0, groupedCustomBetItems: {} }
+
+export default createReducer<BetCardState>(initial, {
+  [types.GET_BETS_EVENTS_SUCCESS]: (state, { events, loaded }) => ({
+    ...state,
+    betsEvents: { ...state.betsEvents, ...events },
+    loadedBetsEvents: { ...state.loadedBetsEvents, ...loaded },
+  }),
+  [types.GET_BETS_EVENTS_FAILURE]: (state, { loaded }) => ({
+    ...state,
+    loadedBetsEvents: { ...state.loadedBetsEvents, ...loaded },
+  }),
+  [types.GET_CUSTOM_BETS]: (state, payload) => ({ ...state, ...payload }),
+})

@@ -1,0 +1,11 @@
+import { GET_CATEGORIES_SUCCESS } from '../actionTypes/categoriesActionTypes'
+import { createReducer } from './createReducer'
+
+/** A betting region. */
+export interface Region {
+  name: string
+  shortName: string
+  catid: number
+}
+
+export default createReducer<Region[]>([], { [GET_CATEGORIES_SUCCESS]: (_, regions) => regions })

@@ -1,0 +1,22 @@
+import * as types from '../actionTypes/conferencesActionTypes'
+import { createReducer } from './createReducer'
+import { setForLeagues, type ByLeague } from './leagueMaps'
+
+export interface ConferencesState {
+  loading: ByLeague<boolean>
+  conferencesByLeague: ByLeague<{ divisions: unknown; conferences: unknown }>
+}
+
+const initial: ConferencesState = { loading: {}, conferencesByLeague: {} }
+
+export default createReducer<ConferencesState>(initial, {
+  [types.GET_CONFERENCES]: (state, { lid }) => ({ ...state, loading: setForLeagues(state.loading, lid, true) }),
+  [types.GET_CONFERENCES_SUCCESS]: (state, { lid, divisions, conferences }) => ({
+    loading: setForLeagues(state.loading, lid, false),
+    conferencesByLeague: { ...state.conferencesByLeague, [lid]: { divisions, conferences } },
+  }),
+  [types.GET_CONFERENCES_FAILURE]: (state, { lid }) => ({
+    ...state,
+    loading: setForLeagues(state.loading, lid, false),
+  }),
+})

@@ -1,0 +1,19 @@
+import omit from 'lodash/omit'
+import * as types from '../actionTypes/favoritesActionTypes'
+import { CHANGE_USER } from '../actionTypes/settingsActionTypes'
+import { createReducer } from './createReducer'
+
+export interface FavoritesState {
+  /** Event id to whether it is a favourite. */
+  events: Record<string, boolean>
+}
+
+const initial: FavoritesState = { events: {} }
+
+export default createReducer<FavoritesState>(initial, {
+  [CHANGE_USER]: () => initial,
+  [types.SET_FAVORITE_EVENT]: (state, { eid, isFavorite }) => ({ events: { ...state.events, [eid]: isFavorite } }),
+  [types.SAVE_FAVORITE_EVENTS]: (state, { removedItems, events }) => ({
+    events: { ...omit(state.events, removedItems ?? []), ...events },
+  }),
+})

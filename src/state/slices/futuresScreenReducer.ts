@@ -1,0 +1,33 @@
+import type { EventRecord, LineRecord } from 'corvane-data-formatter/wire'
+import * as types from '../actionTypes/futuresActionTypes'
+import { createReducer } from './createReducer'
+
+/** Event id, then participant id, to lines. */
+export type LinesByEventParticipant = Record<string, Record<string, LineRecord[]>>
+
+export interface FuturesScreenState {
+  futureEvents: Record<string, EventRecord>
+  futuresEventsLoaded: boolean
+  futureLines: {
+    bestLinesByEventParticipant?: LinesByEventParticipant
+    currentLinesByEventParticipant?: LinesByEventParticipant
+  }
+  futureLinesLoaded: boolean
+}
+
+const initial: FuturesScreenState = {
+  futureEvents: {},
+  futuresEventsLoaded: false,
+  futureLines: {},
+  futureLinesLoaded: false,
+}
+
+export default createReducer<FuturesScreenState>(initial, {
+  [types.GET_FUTURES]: () => initial,
+  [types.GET_FUTURE_EVENTS]: (state) => ({ ...state, futureEvents: {}, futuresEventsLoaded: false }),
+  [types.GET_FUTURE_EVENTS_SUCCESS]: (state, futureEvents) => ({ ...state, futureEvents, futuresEventsLoaded: true }),
+  [types.GET_FUTURE_EVENTS_FAILURE]: (state) => ({ ...state, futuresEventsLoaded: true }),
+  [types.GET_FUTURE_LINES]: (state) => ({ ...state, futureLines: {}, futureLinesLoaded: false }),
+  [types.GET_FUTURE_LINES_SUCCESS]: (state, futureLines) => ({ ...state, futureLines, futureLinesLoaded: true }),
+  [types.GET_FUTURE_LINES_FAILURE]: (state) => ({ ...state, futureLinesLoaded: true }),
+})

@@ -1,0 +1,14 @@
+import { PUSH_LIVE_UPDATE_LOG } from '@/services/actionTypes'
+import type { LiveUpdateLog } from '@/services/liveUpdateLog'
+import { createReducer } from './createReducer'
+
+export interface LoggerState {
+  liveUpdateLog: LiveUpdateLog
+}
+
+export default createReducer<LoggerState>(
+  { liveUpdateLog: {} },
+  {
+    [PUSH_LIVE_UPDATE_LOG]: (_, liveUpdateLog) => ({ liveUpdateLog }),
+  },
+)

@@ -1,0 +1,54 @@
+import type { FormattedEvent } from '@/rules'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
+import type { MaxSequences } from '@/services/maxSequences'
+import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
+
+/** Teams with each one's next game: what power rankings and standings share. */
+export interface TeamsWithNextEvents {
+  teams: unknown[]
+  loadedTeams: boolean
+  nextEvents: EventsMap<FormattedEvent>
+  nextMaxSequences: MaxSequences
+  loadedNextEvents: boolean
+  nextEventsByPartid: Record<string, unknown>
+}
+
+export const noTeams: TeamsWithNextEvents = {
+  teams: [],
+  loadedTeams: false,
+  nextEvents: {},
+  nextMaxSequences: {},
+  loadedNextEvents: false,
+  nextEventsByPartid: {},
+}
+
+interface TeamsActionTypes {
+  clean: string
+  teams: string
+  teamsSuccess: string
+  teamsFailure: string
+  events: string
+  eventsSuccess: string
+  eventsFailure: string
+  liveUpdates: string
+}
+
+export function handleTeams<State extends TeamsWithNextEvents>(initial: State, types: TeamsActionTypes) {
+  return {
+    [types.clean]: () => initial,
+    [types.teams]: (state: State) => ({ ...state, teams: [], loadedTeams: false }),
+    [types.teamsSuccess]: (state: State, teams: unknown[]) => ({ ...state, teams, loadedTeams: true }),
+    [types.teamsFailure]: (state: State) => ({ ...state, loadedTeams: true }),
+    [types.events]: (state: State) => ({ ...state, loadedNextEvents: false }),
+    [types.eventsSuccess]: (state: State, payload: Partial<TeamsWithNextEvents>) => ({
+      ...state,
+      ...payload,
+      loadedNextEvents: true,
+    }),
+    [types.eventsFailure]: (state: State) => ({ ...state, loadedNextEvents: true }),
+    [types.liveUpdates]: (state: State, batch: LiveUpdateBatch) => {
+      const nextEvents = setLiveUpdates(state.nextEvents, batch)
+      return nextEvents === state.nextEvents ? state : { ...state, nextEvents }
+    },
+  }
+}

@@ -1,0 +1,36 @@
+import type { FormattedEvent } from '@/rules'
+import type { MaxSequences } from '@/services/maxSequences'
+import * as types from '../actionTypes/eventsActionTypes'
+import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
+import { createReducer } from './createReducer'
+import { changeLeague, setForLeagues, type ByLeague } from './leagueMaps'
+
+export interface OddsScreenState {
+  eventsByLeague: ByLeague<EventsMap<FormattedEvent>>
+  /** False while a load runs, true when it ended in any way. */
+  loadedEventsByLeague: ByLeague<boolean>
+  maxSequences: ByLeague<MaxSequences>
+}
+
+const initial: OddsScreenState = { eventsByLeague: {}, loadedEventsByLeague: {}, maxSequences: {} }
+
+export default createReducer<OddsScreenState>(initial, {
+  [types.CLEAR_EVENTS]: () => initial,
+  [types.GET_EVENTS]: (state, lids) => ({
+    ...state,
+    loadedEventsByLeague: setForLeagues(state.loadedEventsByLeague, lids, false),
+  }),
+  [types.GET_EVENTS_SUCCESS]: (state, { lid, eventsByLeague, maxSequences }) => ({
+    eventsByLeague: { ...state.eventsByLeague, ...eventsByLeague },
+    loadedEventsByLeague: setForLeagues(state.loadedEventsByLeague, lid, true),
+    maxSequences: { ...state.maxSequences, ...maxSequences },
+  }),
+  [types.GET_EVENTS_FAILURE]: (state, lids) => ({
+    ...state,
+    loadedEventsByLeague: setForLeagues(state.loadedEventsByLeague, lids, true),
+  }),
+  [types.LIVE_UPDATES]: (state, { lid, update }) => {
+    const eventsByLeague = changeLeague(state.eventsByLeague, lid, (events) => setLiveUpdates(events, update))
+    return eventsByLeague === state.eventsByLeague ? state : { ...state, eventsByLeague }
+  },
+})

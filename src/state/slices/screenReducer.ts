@@ -1,0 +1,13 @@
+import { CURRENT_SCREEN } from '../actionTypes/screenActionTypes'
+import { createReducer } from './createReducer'
+
+export interface ScreenState {
+  name: string
+}
+
+export default createReducer<ScreenState>(
+  { name: 'splash' },
+  {
+    [CURRENT_SCREEN]: (_, name) => ({ name }),
+  },
+)

@@ -1,0 +1,85 @@
+import { AMERICAN, FALLBACK_CATID, FALLBACK_REGION, FALLBACK_TIMEZONE, SORT_BY_TIME } from '@/rules'
+import * as types from '../actionTypes/settingsActionTypes'
+import { createReducer } from './createReducer'
+
+/** The user as the app keeps it: anonymous until somebody signs in. */
+export interface AuthUser {
+  uid: string
+  email?: string | null
+  isAnonymous: boolean
+  displayName?: string | null
+  photoURL?: string | null
+  providerData?: { providerId: string; uid: string; displayName?: string | null; photoURL?: string | null }[]
+  uidProvider?: string | null
+  hasEverLoggedIn?: boolean
+}
+
+/** The settings document of a user in the cloud store. */
+export interface UserSettingsDoc {
+  region: string
+  catid: number
+  preferredBooks: number[]
+  /** Region category id to the user's order of its books. */
+  sportsbooksOrder?: Record<string, number[]>
+  username: string
+  isGeneratedUsername?: boolean
+  statesMessageDisplayed: boolean
+  sortBy: string
+  timezone: string
+  oddsFormatType: string
+  /** Digits. */
+  defaultRisk: string
+}
+
+export interface SettingsState extends UserSettingsDoc {
+  orderedSportsbooks: Record<string, unknown>
+  loadingSettings: boolean
+  user: Partial<AuthUser>
+  /** The overlay over the whole app. */
+  loading: boolean
+  changingUser: boolean
+  error?: unknown
+}
+
+const defaults = {
+  defaultRisk: '0',
+  preferredBooks: [],
+  username: 'Player',
+  sortBy: SORT_BY_TIME,
+  catid: FALLBACK_CATID,
+  orderedSportsbooks: {},
+  loadingSettings: false,
+  region: FALLBACK_REGION,
+  oddsFormatType: AMERICAN,
+  timezone: FALLBACK_TIMEZONE,
+  statesMessageDisplayed: false,
+}
+
+const initial: SettingsState = { ...defaults, user: {}, loading: false, changingUser: false }
+
+const merge = (state: SettingsState, payload: Partial<SettingsState>) => ({ ...state, ...payload })
+const fail = (state: SettingsState, error: unknown) => ({ ...state, error })
+
+export default createReducer<SettingsState>(initial, {
+  [types.SET_USER]: (state, user) => ({
+    ...state,
+    ...defaults,
+    // One user's order of books must not become the next one's.
+    sportsbooksOrder: user?.uid === state.user.uid ? state.sportsbooksOrder : undefined,
+    region: state.region || FALLBACK_REGION,
+    statesMessageDisplayed: state.statesMessageDisplayed,
+    user,
+  }),
+  [types.SET_GLOBAL_LOADING]: (state, loading) => ({ ...state, loading }),
+  [types.GET_SETTINGS]: (state) => ({ ...state, loadingSettings: true }),
+  [types.GET_SETTINGS_SUCCESS]: (state, payload) => ({ ...state, ...payload, loadingSettings: false }),
+  [types.GET_SETTINGS_FAILURE]: (state, error) => ({ ...state, error, loadingSettings: false }),
+  [types.SET_SETTINGS_SUCCESS]: merge,
+  [types.SET_USER_SETTINGS_SUCCESS]: merge,
+  [types.SET_REGION_SUCCESS]: merge,
+  [types.SET_REGION_FAILURE]: fail,
+  [types.SET_ORDERED_SPORTSBOOKS_SUCCESS]: merge,
+  [types.CHANGE_USER]: (state) => ({ ...state, changingUser: true }),
+  [types.CHANGE_USER_SUCCESS]: (state) => ({ ...state, changingUser: false }),
+  [types.CHANGE_USER_FAILURE]: (state, error) => ({ ...state, error, changingUser: false }),
+})

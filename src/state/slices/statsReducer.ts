@@ -1,0 +1,68 @@
+import type { EventRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
+import { mergeOldAndNewStats } from '@/rules'
+import * as types from '@/services/actionTypes'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
+import type { MaxSequences } from '@/services/maxSequences'
+import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
+import { dropStaleStatistics } from '../live/dropStaleStatistics'
+import { createReducer } from './createReducer'
+
+/** Rows are the same statistic when these agree; on the event screen the participant counts too. */
+export const EVENT_STATISTIC_KEYS = ['grp', 'stat', 'idty', 'entrid', 'partid']
+
+export interface LoadedStatistics {
+  maxSequences?: MaxSequences
+  /** The one event that the screen shows. */
+  events?: Partial<EventRecord>[]
+}
+
+export interface StatsState {
+  loading: boolean
+  playersStatsLoading: boolean
+  teamStatistics: LoadedStatistics
+  playerStatistics: LoadedStatistics
+  lastUpdate: number
+}
+
+const initial: StatsState = {
+  loading: false,
+  playersStatsLoading: false,
+  teamStatistics: {},
+  playerStatistics: {},
+  lastUpdate: 0,
+}
+
+/** Folds received rows into held ones, whatever order they arrive in. */
+export const mergeEventStatistics = (held: Maybe<StatisticRow[]>, received: readonly StatisticRow[]): StatisticRow[] =>
+  mergeOldAndNewStats(held ?? [], dropStaleStatistics(held, received, EVENT_STATISTIC_KEYS), EVENT_STATISTIC_KEYS)
+
+function mergeLive(statistics: LoadedStatistics, updates: LiveUpdateBatch): LoadedStatistics {
+  const rows = (updates?.statisticsV2 ?? []) as StatisticRow[]
+  if (!rows.length) return statistics
+  const event = statistics.events?.[0] ?? {}
+  return {
+    ...statistics,
+    events: [{ ...event, statisticsByGroups: mergeEventStatistics(event.statisticsByGroups, rows) }],
+  }
+}
+
+export default createReducer<StatsState>(initial, {
+  [RESET_EVENT_SCREEN]: () => initial,
+  [types.GET_TEAM_STATISTICS]: (state) => ({ ...state, loading: true }),
+  [types.GET_TEAM_STATISTICS_SUCCESS]: (state, teamStatistics) =>
+    teamStatistics ? { ...state, loading: false, teamStatistics } : state,
+  [types.GET_TEAM_STATISTICS_FAILURE]: (state) => ({ ...state, loading: false }),
+  [types.GET_PLAYER_STATISTICS]: (state) => ({ ...state, playersStatsLoading: true }),
+  [types.GET_PLAYER_STATISTICS_SUCCESS]: (state, playerStatistics) =>
+    playerStatistics ? { ...state, playersStatsLoading: false, playerStatistics, lastUpdate: Date.now() } : state,
+  [types.GET_PLAYER_STATISTICS_FAILURE]: (state) => ({ ...state, playersStatsLoading: false }),
+  [types.TEAM_STATISTICS_LIVE_UPDATES]: (state, { updates }) => {
+    const teamStatistics = mergeLive(state.teamStatistics, updates)
+    return teamStatistics === state.teamStatistics ? state : { ...state, teamStatistics }
+  },
+  [types.PLAYER_STATISTICS_LIVE_UPDATES]: (state, { updates }) => ({
+    ...state,
+    playerStatistics: mergeLive(state.playerStatistics, updates),
+    lastUpdate: Date.now(),
+  }),
+})
