@@ -6,6 +6,7 @@ const alias = {
 const plain = ['packages/**/*.test.ts', 'src/rules/**/*.test.ts', 'local/**/*.test.ts', 'scripts/**/*.test.ts']
 
 module.exports = {
+  reporters: ['default', '<rootDir>/scripts/jest/plainSummary.js'],
   projects: [
     {
       displayName: 'plain',

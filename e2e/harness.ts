@@ -1,0 +1,42 @@
+import type { Browser, BrowserContext, Page } from 'playwright-core'
+import { startServices, type LocalServices, type ServiceOptions } from '../local/startServices'
+import { launchBrowser } from './browser'
+
+export const APP_FOLDER = 'dist/web'
+export const PHONE = { width: 390, height: 844 }
+
+export interface TestApp {
+  services: LocalServices
+  browser: Browser
+  /** A phone of its own: nothing stored, nobody signed in. */
+  newPhone(size?: { width: number; height: number }): Promise<{ page: Page; context: BrowserContext }>
+  close(): Promise<void>
+}
+
+/** The exported app with services of its own on a free port. */
+export async function startApp(options: ServiceOptions = {}): Promise<TestApp> {
+  const services = await startServices({ appFolder: APP_FOLDER, ...options })
+  const browser = await launchBrowser()
+  return {
+    services,
+    browser,
+    async newPhone(size = PHONE) {
+      const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true, deviceScaleFactor: 2 })
+      // The test runner's compiler names functions with this helper, also those that run inside the page.
+      await context.addInitScript('globalThis.__name = (value) => value')
+      const page = await context.newPage()
+      page.on('pageerror', (error) => console.error('page error:', error.message))
+      return { page, context }
+    },
+    async close() {
+      await browser.close()
+      await services.close()
+    },
+  }
+}
+
+/** Sends a test command to the odds services, such as stopping their clock. */
+export async function control(app: TestApp, command: Record<string, unknown>): Promise<unknown> {
+  const answer = await fetch(`${app.services.address}/control`, { method: 'POST', body: JSON.stringify(command) })
+  return answer.json()
+}

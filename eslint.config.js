@@ -1,0 +1,59 @@
+const { defineConfig, globalIgnores } = require('eslint/config')
+const expo = require('eslint-config-expo/flat')
+
+const vendorsBehindPlatform = [
+  '@react-native-async-storage/*',
+  '@react-native-google-signin/*',
+  '@sentry/*',
+  'axios',
+  'expo-apple-authentication',
+  'expo-application',
+  'expo-clipboard',
+  'expo-tracking-transparency',
+  'expo-updates',
+  'firebase',
+  'firebase/*',
+  'moment',
+  'moment-timezone',
+  'react-native-fbsdk-next',
+  'socket.io-client',
+]
+
+module.exports = defineConfig([
+  globalIgnores(['dist', 'packages/*/dist', 'android', 'ios', 'node_modules', '.expo']),
+  expo,
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { prefer: 'type-imports', fixStyle: 'inline-type-imports' },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: [{ group: vendorsBehindPlatform, message: 'Outside facilities are reached through src/platform.' }],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/screens/**/*.tsx', 'src/app/**/*.tsx'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "ImportDeclaration[source.value='react-native'] ImportSpecifier[imported.name='Text']",
+          message: 'Screens draw text with the Text of @/ui/text.',
+        },
+      ],
+    },
+  },
+])

@@ -1,0 +1,3 @@
+import { writeOutlines } from './outlines'
+
+void writeOutlines()

@@ -1,0 +1,1 @@
+export const appIdentity = { name: 'Tavrix', displayName: 'Tavrix' } as const
