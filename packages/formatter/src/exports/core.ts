@@ -41,3 +41,4 @@ export {
   getStatsBySpidOrLid,
 } from '../core/gameState'
 export { getBoxScore, getDefaultScore, getFinalScores, getMatchupBoxScores, getTennisMatchScores } from '../core/scores'
+export { getActionIcon, getEndOfPeriodBySpidOrLid, getLiveStatus } from '../core/liveStatus'
