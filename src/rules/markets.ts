@@ -65,14 +65,15 @@ const buildBettingOption = (partid: number, nam: string): PseudoParticipant => (
 export const OVER = buildBettingOption(OVER_PARTID, 'Over')
 export const UNDER = buildBettingOption(UNDER_PARTID, 'Under')
 
-export const DRAW_PARTICIPANT: PseudoParticipant = {
+/** The draw as line details name it: without an abbreviation. */
+export const DRAW: PseudoParticipant = {
   partid: DRAW_PARTID,
   nam: 'Draw',
-  abbr: 'Draw',
   ih: false,
   isDrawParticipant: true,
   source: { nam: 'Draw', tmid: 1, imageurl: '' },
 }
+export const DRAW_PARTICIPANT: PseudoParticipant = { ...DRAW, abbr: 'Draw' }
 
 export const TOTALS_PARTICIPANT = {
   partid: TOTAL_PARTID,
