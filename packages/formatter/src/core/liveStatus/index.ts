@@ -1,0 +1,3 @@
+export * from './actionIcons'
+export * from './endOfPeriod'
+export * from './liveStatus'

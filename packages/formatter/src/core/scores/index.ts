@@ -1,0 +1,5 @@
+export * from './boxScore'
+export * from './finalScores'
+export * from './matchupBoxScores'
+export * from './scoreHelpers'
+export * from './tennisMatchScores'
