@@ -1,0 +1,3 @@
+export * from './gridRows'
+export * from './mergedLines'
+export * from './sectionHeader'
