@@ -124,7 +124,7 @@ export function getMinRotation(event?: Maybe<Pick<EventRecord, 'spid' | 'partici
 
 export const getMinRotationToSort = (event?: Maybe<RankedEvent>): number => getMinRotation(event) || event?.dt || 0
 
-export const isEventInStatus = (status?: Maybe<string>, expected: string | readonly string[] = []): boolean =>
-  typeof expected === 'string' ? status === expected : expected.includes(status as string)
+export const isEventInStatus = (status?: Maybe<string>, expected?: Maybe<string | readonly string[]>): boolean =>
+  typeof expected === 'string' ? status === expected : Boolean(expected?.includes(status as string))
 
 export const isEventFinalOrLive = (status?: Maybe<string>): boolean => isEventInStatus(status, LIVE_OR_FINAL_STATUS)

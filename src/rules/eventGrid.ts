@@ -207,7 +207,9 @@ function parseScores(scores: readonly ScoreRecord[] = [], tieBreakers: readonly 
 type GridParticipant = Partial<MarketParticipant> & { teamInformation?: TeamPossessionInfo }
 
 export interface ParticipantGridInput {
-  event: Pick<EventRecord, 'es' | 'spid' | 'eventGroup'> & { oddsFormat?: Maybe<string>; marketFormat?: Maybe<string> }
+  event?: Maybe<
+    Pick<EventRecord, 'es' | 'spid' | 'eventGroup'> & { oddsFormat?: Maybe<string>; marketFormat?: Maybe<string> }
+  >
   participant?: Maybe<Omit<GridParticipant, 'consensus'> & { consensus?: ConsensusRecord | ConsensusWithText }>
   scores?: Maybe<Record<string, ScoreRecord[]>>
   finalScores?: Maybe<FinalScoreMap>
@@ -218,8 +220,8 @@ export interface ParticipantGridInput {
 }
 
 export function getParticipantGridFormat(input: ParticipantGridInput): ParticipantGridRow {
-  const { event, scores, finalScores, gameScore, tieBreakers, sportsbooks, eventPitchers } = input
-  const { spid, eventGroup, oddsFormat, marketFormat } = event
+  const { scores, finalScores, gameScore, tieBreakers, sportsbooks, eventPitchers } = input
+  const { spid, eventGroup, oddsFormat, marketFormat } = input.event ?? {}
   const participant = (input.participant ?? {}) as GridParticipant
   const { source, tr, ih, rot, bestLine, liveLine } = participant
   // A totals market files the side under Over or Under.

@@ -92,8 +92,8 @@ export function getSubTitle(input: SubTitleInput): string {
 
 export interface ScoreboardInput {
   spid?: IdInput
-  top: ParticipantGridRow
-  bottom: ParticipantGridRow
+  top?: Maybe<ParticipantGridRow>
+  bottom?: Maybe<ParticipantGridRow>
   status?: Maybe<string>
   statistic?: Maybe<EventStatistic>
   winner?: Maybe<WinnerFlags>
@@ -105,20 +105,22 @@ export function getParticipants(input: ScoreboardInput): ScoreboardParticipant[]
   const isOver = status === RETIRED || FINAL_STATUS.includes(status as string)
   const highlighted = isOver && (winner?.topWins ? top : winner?.bottomWins ? bottom : undefined)
   const timeouts = isFootball(spid) ? statistic?.timeouts : undefined
-  return [top, bottom].map((side) => ({
-    image: side.image,
-    isHome: side.isHome,
-    partid: side.partid,
-    pitcher: side.pitcher,
-    iconName: side.teamInformation?.iconName,
-    hasPossession: side.teamInformation?.hasPossession ?? false,
-    shortName: side.shortName,
-    participant: side.participant,
-    finalPitchers: side.finalPitchers,
-    abbreviatedName: side.abbreviatedName,
-    statistic: side.statisticValue,
-    timeouts: timeouts?.[String(side.partid)] ?? null,
-    score: side.gameScore || side.score,
-    useHighlight: side === highlighted,
-  }))
+  return [top, bottom]
+    .flatMap((side) => side ?? [])
+    .map((side) => ({
+      image: side.image,
+      isHome: side.isHome,
+      partid: side.partid,
+      pitcher: side.pitcher,
+      iconName: side.teamInformation?.iconName,
+      hasPossession: side.teamInformation?.hasPossession ?? false,
+      shortName: side.shortName,
+      participant: side.participant,
+      finalPitchers: side.finalPitchers,
+      abbreviatedName: side.abbreviatedName,
+      statistic: side.statisticValue,
+      timeouts: timeouts?.[String(side.partid)] ?? null,
+      score: side.gameScore || side.score,
+      useHighlight: side === highlighted,
+    }))
 }

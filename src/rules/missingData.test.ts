@@ -1,0 +1,51 @@
+import * as rules from './index'
+
+type Rule = (...args: unknown[]) => unknown
+
+/** Steps of the box scores, which get what the step before has made. */
+const STEPS = new Set(
+  `buildFieldingStats buildHittingStats buildPitchingStats buildOffensiveStats buildGenericStats buildPlayerStats
+  noZeroValues readStats`.split(/\s+/),
+)
+const allRules = Object.entries(rules as Record<string, unknown>).filter(
+  (entry): entry is [string, Rule] => typeof entry[1] === 'function' && !STEPS.has(entry[0]),
+)
+
+/** A record that has every field, each of them null. */
+const nullFields = new Proxy({}, { get: () => null })
+
+// Rules that take named arguments in one record.
+const TAKES_RECORD = new Set(
+  `getEventFormat getEventGridFormat getParticipantGridFormat buildEventStateLabel getTitles getParticipants getSubTitle
+  getWinner getOddGridFormat convertToDecimal getOddText buildParticipantTeamInfo buildShortEventDescription
+  buildShortEventMatchup getFuturesParticipants getOrderedParticipants buildAmericanFootBallCore
+  buildAmericanFootBallEventState buildAmericanFootBallState buildAmericanFootballCustomIcon buildBaseballEventState
+  buildBaseballState buildBasketballCore buildBasketballEventState getNCAABTime buildEventStatistic buildHockeyCore
+  buildHockeyCustomIcon buildHockeyEventState buildHockeyState getHockeyPeriodAndTime getNBAandAmericanFootballTime
+  getTeamPossessionInfo buildTennisEventState buildTennisGameScores getTieBreakers`.split(/\s+/),
+)
+
+// What the code itself passes (field names, paths, columns) is never missing.
+const KEYS = ['stat']
+const OWN_ARGUMENTS: Record<string, unknown[]> = {
+  getComposedUniqValue: [KEYS],
+  getRowKey: [KEYS],
+  multipleGet: [null, ['data.lines']],
+  getMergedLines: [null, ['data.bestLines'], [[]]],
+}
+
+test.each(allRules)('%s takes missing data', (name, rule) => {
+  const argumentLists = TAKES_RECORD.has(name) ? [[{}], [nullFields]] : [[undefined], [null, null]]
+  for (const args of OWN_ARGUMENTS[name] ? [OWN_ARGUMENTS[name]] : argumentLists) {
+    const result = rule(...args)
+    if (typeof result === 'function') [undefined, null].forEach((value) => result(value, value))
+  }
+})
+
+test.each([undefined, 2, 3, 4, 5, 6, 8, 9, 10, 99])('an event of sport %s without any list has a row', (spid) => {
+  for (const es of ['in-progress', 'complete', 'no such status', null]) {
+    const event = { eid: 1, spid, es, participants: null, scores: null, statisticsByGroups: null }
+    const row = rules.getEventGridFormat({ event, timezone: 'No/Where', oddsFormat: 'Runes' })
+    expect([row.top.score, row.top.image, row.bottom.consensus, row.eventSerie]).toEqual([0, '', '-', ''])
+  }
+})
