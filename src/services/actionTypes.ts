@@ -1,4 +1,3 @@
-// Types of the actions that the services themselves dispatch; the slices answer them.
 export const GET_TYPES = 'GET_TYPES'
 export const GET_TYPES_SUCCESS = 'GET_TYPES_SUCCESS'
 export const GET_TYPES_FAILURE = 'GET_TYPES_FAILURE'
@@ -6,6 +5,7 @@ export const GET_CMS_LEAGUES = 'GET_CMS_LEAGUES'
 export const GET_CMS_LEAGUES_SUCCESS = 'GET_CMS_LEAGUES_SUCCESS'
 export const GET_CMS_LEAGUES_FAILURE = 'GET_CMS_LEAGUES_FAILURE'
 export const PUSH_LIVE_UPDATE_LOG = 'PUSH_LIVE_UPDATE_LOG'
+
 export const GET_TEAM_STATISTICS = 'GET_TEAM_STATISTICS'
 export const GET_TEAM_STATISTICS_SUCCESS = 'GET_TEAM_STATISTICS_SUCCESS'
 export const GET_TEAM_STATISTICS_FAILURE = 'GET_TEAM_STATISTICS_FAILURE'

@@ -1,6 +1,6 @@
-import axios, { type AxiosResponse, type CancelToken, type CancelTokenSource } from 'axios'
+import axios, { CancelToken, isAxiosError, isCancel, type AxiosResponse, type CancelTokenSource } from 'axios'
 
-export type { CancelToken, CancelTokenSource }
+export { isCancel, type CancelToken, type CancelTokenSource }
 export type HttpAnswer<T> = AxiosResponse<T>
 
 export interface HttpOptions {
@@ -13,7 +13,7 @@ export interface HttpOptions {
 
 // Errors end up in logs and reports, where the credentials among the headers have no business.
 function dropHeaders(error: unknown): void {
-  if (!axios.isAxiosError(error)) return
+  if (!isAxiosError(error)) return
   delete (error.config as Partial<typeof error.config>)?.headers
   delete error.request
   delete error.response?.request
@@ -43,6 +43,4 @@ export async function getText(url: string, options: HttpOptions = {}): Promise<s
   return answer.data
 }
 
-export const createCancelSource = (): CancelTokenSource => axios.CancelToken.source()
-
-export const isCancel = (error: unknown): boolean => axios.isCancel(error)
+export const createCancelSource = (): CancelTokenSource => CancelToken.source()

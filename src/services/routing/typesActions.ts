@@ -1,0 +1,112 @@
+import type { Dispatch } from 'redux'
+import { addresses, appConfig, type Environment } from '@/platform/config'
+import { HIDDEN_LEAGUES, USE_LOCAL_ROUTING } from '@/platform/featureFlags'
+import { getText } from '@/platform/http'
+import {
+  GET_CMS_LEAGUES,
+  GET_CMS_LEAGUES_FAILURE,
+  GET_CMS_LEAGUES_SUCCESS,
+  GET_TYPES,
+  GET_TYPES_FAILURE,
+  GET_TYPES_SUCCESS,
+} from '../actionTypes'
+import { services } from '../clients'
+import { readRoot } from '../graphqlClient'
+import { sendQueryFailure } from '../queryFailure'
+import { TAVRIX_SERVICE } from '../serviceNames'
+import { routingMock } from './routingMock'
+import type { LeagueConfig, MarketGroupConfig, MarketTypeConfig, PageConfig, RoutingConfig } from './types'
+
+/** A site that takes the call and never answers must not hold up the start. */
+const LONGEST_WAIT = 10_000
+
+const isRouting = (document: unknown): document is RoutingConfig =>
+  Boolean((document as RoutingConfig | null)?.nfl?.marketPages)
+
+export async function requestRouting(): Promise<RoutingConfig> {
+  if (USE_LOCAL_ROUTING) return routingMock
+  try {
+    const environment = (appConfig.ENV ?? 'prod').toLowerCase()
+    const site = addresses.site[environment as Environment]
+    if (!site) throw new Error(`No site is known for the environment "${environment}"`)
+    const document: unknown = JSON.parse(await getText(`${site}/routing`, { timeout: LONGEST_WAIT }))
+    return isRouting(document) ? document : routingMock
+  } catch (error) {
+    sendQueryFailure({}, error, 'requestRouting', String(appConfig.routing))
+    return routingMock
+  }
+}
+
+function findDefaultKey(groups: MarketGroupConfig[]): string | undefined {
+  for (const { marketTypes } of groups) {
+    const marked = Object.keys(marketTypes).find((slug) => marketTypes[slug].isDefault)
+    if (marked) return marked
+  }
+  return groups.length ? Object.keys(groups[0].marketTypes)[0] : undefined
+}
+
+function addMerged(group: MarketGroupConfig, defaultKey: string): MarketGroupConfig {
+  const { [defaultKey]: main, total } = group.marketTypes
+  if (!main || !total) return group
+  const merged: MarketTypeConfig = {
+    key: 'merged',
+    name: 'Merged',
+    format: main.format,
+    mtid: [main.mtid as number, total.mtid as number],
+  }
+  return { ...group, marketTypes: { ...group.marketTypes, merged } }
+}
+
+/** The league with a type "Merged" in every period that has both the league's default market and a total. */
+function withMergedMarkets(league: LeagueConfig): LeagueConfig {
+  const marketGroups = league.marketGroups as Record<string, MarketGroupConfig>
+  const defaultKey = findDefaultKey(Object.values(marketGroups))
+  if (!defaultKey) return league
+  const groups = Object.entries(marketGroups).map(([slug, group]) => [slug, addMerged(group, defaultKey)])
+  return { ...league, marketGroups: Object.fromEntries(groups) }
+}
+
+export type LeagueConfigs = Record<string, LeagueConfig>
+
+function toLeagueConfigs(routing: RoutingConfig): LeagueConfigs {
+  const leagues: LeagueConfigs = {}
+  for (const league of Object.values(routing)) {
+    if (typeof league.lid === 'string' || HIDDEN_LEAGUES.includes(league.lid)) continue
+    leagues[league.lid] = withMergedMarkets(league)
+  }
+  return leagues
+}
+
+export const getTypes =
+  () =>
+  async (dispatch: Dispatch): Promise<LeagueConfigs> => {
+    dispatch({ type: GET_TYPES })
+    try {
+      const payload = toLeagueConfigs(await requestRouting())
+      dispatch({ type: GET_TYPES_SUCCESS, payload })
+      return payload
+    } catch (error) {
+      dispatch({ type: GET_TYPES_FAILURE })
+      sendQueryFailure({}, error, 'getTypes', 'Formatting the types')
+      return {}
+    }
+  }
+
+export const getPageConfig = `{ getPageConfig(name: <name>) { title lids showCalendar marketGroupLeague } }`
+
+export const getTodayCMS =
+  () =>
+  async (dispatch: Dispatch): Promise<PageConfig> => {
+    dispatch({ type: GET_CMS_LEAGUES })
+    const variables = { name: 'todays-page' }
+    try {
+      const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, getPageConfig, variables)
+      const payload = readRoot<PageConfig[]>(answer, 'getPageConfig', [])[0] ?? {}
+      dispatch({ type: GET_CMS_LEAGUES_SUCCESS, payload })
+      return payload
+    } catch (error) {
+      dispatch({ type: GET_CMS_LEAGUES_FAILURE })
+      sendQueryFailure(variables, error, 'getScreenConfig', 'getPageConfig({ name: "todays-page" })')
+      return {}
+    }
+  }

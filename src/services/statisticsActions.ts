@@ -1,0 +1,112 @@
+import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { Dispatch } from 'redux'
+import type { CancelToken } from '@/platform/http'
+import { PLAYER_STATISTICS_GROUP_BY_SPID } from '@/rules'
+import * as types from './actionTypes'
+import { services } from './clients'
+import { readRoot } from './graphqlClient'
+import type { LiveUpdateBatch } from './live/subscriptionTypes'
+import { formatMaxSequencesQuery, getMaxSequence, type MaxSequences, type MaxSequencesResponse } from './maxSequences'
+import { playerStatistics, teamStatisticsQuery } from './queries/statistics'
+import { sendQueryFailure } from './queryFailure'
+import { ODDS_V2 } from './serviceNames'
+
+export interface StatisticsPayload {
+  maxSequences?: MaxSequences
+  events?: EventRecord[]
+}
+
+export interface StatisticsVariables {
+  eid?: number | readonly number[]
+  spid?: number | null
+  statisticGroup?: readonly string[]
+  identities?: readonly string[]
+}
+
+async function askEvents(template: string, variables: object, cancelToken?: CancelToken) {
+  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, template, variables, { cancelToken })
+  return readRoot<{ events?: EventRecord[]; maxSequences?: MaxSequencesResponse }>(answer, 'eventsV2', {})
+}
+
+export async function requestTeamStatistics(
+  variables: StatisticsVariables,
+  cancelToken?: CancelToken,
+): Promise<StatisticsPayload> {
+  try {
+    const { events, maxSequences } = await askEvents(teamStatisticsQuery, variables, cancelToken)
+    return { maxSequences: formatMaxSequencesQuery(maxSequences), events: events ?? [] }
+  } catch (error) {
+    sendQueryFailure(variables, error, 'requestTeamStatistics', 'teamStatisticsQuery')
+    return {}
+  }
+}
+
+export async function requestPlayerStatistics(
+  event: StatisticsVariables,
+  cancelToken?: CancelToken,
+): Promise<StatisticsPayload> {
+  const groups: Record<string, string> = PLAYER_STATISTICS_GROUP_BY_SPID
+  const variables = { ...event, statisticGroup: [groups[event.spid ?? 'default'] ?? groups.default] }
+  try {
+    const { events, maxSequences } = await askEvents(playerStatistics, variables, cancelToken)
+    if (!events) throw new Error('The answer holds no events')
+    const rosters = events.flatMap(({ participants }) =>
+      (participants ?? []).flatMap(({ eventrosters }) => (eventrosters ?? []) as { sequence?: number }[]),
+    )
+    return {
+      maxSequences: {
+        ...formatMaxSequencesQuery(maxSequences),
+        eventRoster: { maxSequence: getMaxSequence(rosters) },
+      },
+      events,
+    }
+  } catch (error) {
+    sendQueryFailure(variables, error, 'requestPlayerStatistics', 'playerStatistics')
+    return {}
+  }
+}
+
+/** After a failed request the success action carries an empty payload, which the tab shows as "no statistics". */
+export const getTeamStatistics =
+  (variables: StatisticsVariables, cancelToken?: CancelToken) =>
+  async (dispatch: Dispatch): Promise<StatisticsPayload> => {
+    dispatch({ type: types.GET_TEAM_STATISTICS })
+    try {
+      const payload = await requestTeamStatistics(variables, cancelToken)
+      dispatch({ type: types.GET_TEAM_STATISTICS_SUCCESS, payload })
+      return payload
+    } catch (error) {
+      dispatch({ type: types.GET_TEAM_STATISTICS_FAILURE })
+      sendQueryFailure(variables, error, 'getTeamStatistics', 'requestTeamStatistics()')
+      return {}
+    }
+  }
+
+export const getPlayerStatistics =
+  (variables: StatisticsVariables, cancelToken?: CancelToken) =>
+  async (dispatch: Dispatch): Promise<StatisticsPayload> => {
+    dispatch({ type: types.GET_PLAYER_STATISTICS })
+    try {
+      const payload = await requestPlayerStatistics(variables, cancelToken)
+      if (payload.events?.length) {
+        dispatch({ type: types.GET_PLAYER_STATISTICS_SUCCESS, payload })
+        return payload
+      }
+      dispatch({ type: types.GET_PLAYER_STATISTICS_FAILURE })
+      return {}
+    } catch (error) {
+      dispatch({ type: types.GET_PLAYER_STATISTICS_FAILURE })
+      sendQueryFailure(variables, error, 'getPlayerStatistics', 'playerStatistics')
+      return {}
+    }
+  }
+
+export const liveUpdatesTeamStatistics = (updates: LiveUpdateBatch) => ({
+  type: types.TEAM_STATISTICS_LIVE_UPDATES,
+  payload: { updates },
+})
+
+export const liveUpdatesPlayerStatistics = (updates: LiveUpdateBatch) => ({
+  type: types.PLAYER_STATISTICS_LIVE_UPDATES,
+  payload: { updates },
+})
