@@ -1,0 +1,6 @@
+export * from './bettingOptions'
+export * from './bottomPanel'
+export { TXMiniLogo, TXMiniLogoDisabled } from './brand'
+export * from './leagueMenu'
+export * from './liveMarks'
+export * from './marks'
