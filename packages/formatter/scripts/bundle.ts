@@ -26,6 +26,8 @@ export const bundle = (entry: string, write = true) =>
     format: 'cjs',
     target: 'es2019',
     minify: true,
+    // Read when the bundle is made, as the app's own bundler does: a browser has no `process`.
+    define: { 'process.env.EXPO_PUBLIC_IMAGE_HOST': JSON.stringify(process.env.EXPO_PUBLIC_IMAGE_HOST ?? '') },
     banner: { js: head },
     footer: { js: '});' },
   })
