@@ -18,13 +18,13 @@ import { TENNIS_PLAYER_STATS } from './tennisSettings'
 const AWAY = 101
 const HOME = 102
 
-/** Each statistic that the rows read, with a value of its own on either side; cubes keep percentages apart too. */
+/** Each statistic that the rows read, with a value of its own on either side. */
 function buildSampleRows(settings: readonly StatisticSettingRow[]): StatisticRow[] {
   const matchers = new Map(
     settings.flatMap((row) => row.statistics).map((matcher) => [JSON.stringify(matcher), matcher]),
   )
   return [...matchers.values()].flatMap((matcher, i) => [
-    { ...matcher, partid: AWAY, val: String((i + 2) ** 3) },
+    { ...matcher, partid: AWAY, val: String(((i * 7919) % 9973) + 2) },
     { ...matcher, partid: HOME, val: String((i + 60) ** 2) },
   ])
 }
