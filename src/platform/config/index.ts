@@ -1,3 +1,4 @@
+import { formatterSettings } from 'corvane-data-formatter/settings'
 import { readConfigText } from './readConfigText'
 import { localBase, localConfig } from './localServices'
 
@@ -78,6 +79,7 @@ export const addresses: Addresses = {
   ...(usesLocalServices ? localAddresses : publicAddresses),
   ...parseRecord<Partial<Addresses>>(readConfigText('ADDRESSES'), {}, 'ADDRESSES'),
 }
+formatterSettings.imageHost = addresses.images
 
 const localFirebase: FirebaseRecord = { apiKey: 'local', projectId: 'tavrix-local', appId: 'local' }
 

@@ -1,3 +1,4 @@
+import { formatterSettings } from '../../settings'
 import type { Maybe } from '../../wire'
 import type { TimeInput } from '../../zonedDates'
 import { DAY_FORMAT, HOUR_FORMAT } from '../constants/dateFormats'
@@ -25,7 +26,7 @@ export type Seasons = Maybe<
   Readonly<Record<string | number, Maybe<{ fullSenam?: Maybe<string>; senam?: Maybe<string> }>>>
 >
 
-const GENERIC_PLAYER_HEADSHOT = `${process.env.EXPO_PUBLIC_IMAGE_HOST ?? ''}/headshots-original/generic-player.png?d=100x100&smartcrop=true`
+const GENERIC_PLAYER_HEADSHOT = '/headshots-original/generic-player.png?d=100x100&smartcrop=true'
 
 const findParticipant = (participants: SectionParticipants, id: SectionId): Maybe<SectionParticipant> =>
   participants[id as number]
@@ -41,7 +42,7 @@ export function getMarketHeaderLogo(
   const template = readTemplate(market)
   const logo = findParticipant(participantsById, sectionId)?.logo
   if (template.includes('$leagueLogo')) return leagueLogo ?? ''
-  if (template.includes('$playerHeadshot')) return logo || GENERIC_PLAYER_HEADSHOT
+  if (template.includes('$playerHeadshot')) return logo || `${formatterSettings.imageHost}${GENERIC_PLAYER_HEADSHOT}`
   return (template.includes('$teamLogo') && logo) || ''
 }
 
