@@ -104,7 +104,7 @@ export const indexByKey = <Item>(list: MaybeList<Item>, key: string): Keyed<Item
   nestSingles(list, [key], 'last') as Keyed<Item>
 
 /** Nested lists along keys that may also be functions of the item. */
-export const groupByKeys = <Item, const Keys extends readonly KeyReader<Item>[] = readonly []>(
+export const groupByKeys = <Item, const Keys extends readonly KeyReader<Item>[]>(
   list?: MaybeList<Item>,
   keys?: Keys,
 ): NestedRecord<Keys, Item[]> => nestLists(list, keys ?? []) as NestedRecord<Keys, Item[]>
