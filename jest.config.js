@@ -2,6 +2,9 @@
 const alias = {
   '^@/(.*)$': '<rootDir>/src/$1',
   '^@local/(.*)$': '<rootDir>/local/$1',
+  // The app's own builds, which speak the wire that local/cloud serves; jest would take the one for servers.
+  '^@firebase/firestore$': '<rootDir>/node_modules/@firebase/firestore/dist/index.cjs.js',
+  '^@firebase/auth$': '<rootDir>/node_modules/@firebase/auth/dist/browser-cjs/index.js',
 }
 const plain = ['packages/**/*.test.ts', 'src/rules/**/*.test.ts', 'local/**/*.test.ts', 'scripts/**/*.test.ts']
 

@@ -1,0 +1,77 @@
+import type { Handler } from '../http'
+import { createAccounts, type Account } from './accounts/accounts'
+import { createTokens } from './accounts/tokens'
+import { createAccountsWire } from './accounts/wire'
+import { createDocumentStore, type StoredDocument } from './documents/store'
+import { toFields } from './documents/values'
+import { createDocumentsWire } from './documents/wire'
+import { openDataFile } from './dataFile'
+import { seedLeaderboards } from './seedLeaderboards'
+
+interface StoredData {
+  tokenKey: string
+  accounts: Account[]
+  documents: StoredDocument[]
+}
+
+export interface CloudServices {
+  handle: Handler
+  accounts: {
+    /** Gives the address an account with this password, or its account a new password. */
+    setPassword(email: string, password: string): Promise<'created' | 'changed'>
+    exists(email: string): boolean
+  }
+  documents: {
+    /** Writes past the access rules, as the programs do that fill the public part. `path` is names joined by "/". */
+    put(path: string, fields: object): void
+  }
+  close(): Promise<void>
+}
+
+/** Accounts and documents, on the wire of the Firebase library's client. Without a file they last as long as the process. */
+export function createCloudServices({ dataFile }: { dataFile?: string } = {}): CloudServices {
+  const file = openDataFile<StoredData>(dataFile, () => ({
+    tokenKey: tokens.key,
+    accounts: accounts.all(),
+    documents: [...documents.all()],
+  }))
+  const tokens = createTokens(file.stored?.tokenKey)
+  const accounts = createAccounts(file.stored?.accounts)
+  const documents = createDocumentStore(file.stored?.documents)
+  documents.watch(file.changed)
+  if (!file.stored) seedLeaderboards(documents, accounts)
+
+  const accountsWire = createAccountsWire({ accounts, tokens, changed: file.changed })
+  const documentsWire = createDocumentsWire(documents, (header) => {
+    const uid = tokens.read(header?.replace(/^Bearer /i, ''))?.user_id
+    return uid && accounts.get(uid) ? uid : undefined
+  })
+
+  return {
+    handle: async (request, response, url) =>
+      (await accountsWire(request, response, url)) || (await documentsWire.handle(request, response, url)),
+    accounts: {
+      async setPassword(email, password) {
+        const known = accounts.findByEmail(email)
+        const account = known ?? accounts.create()
+        try {
+          accounts.giveEmail(account, email)
+          accounts.givePassword(account, password)
+        } catch (error) {
+          if (!known) accounts.delete(account.localId)
+          throw error
+        }
+        file.changed()
+        return known ? 'changed' : 'created'
+      },
+      exists: (email) => accounts.findByEmail(email) !== undefined,
+    },
+    documents: {
+      put: (path, fields) => documents.put(path, toFields(fields)),
+    },
+    async close() {
+      documentsWire.close()
+      file.close()
+    },
+  }
+}
