@@ -1,4 +1,5 @@
 import { join } from 'node:path'
+import { env } from 'node:process'
 import { buildSync } from 'esbuild'
 
 export const packageFolder = join(__dirname, '..')
@@ -27,7 +28,7 @@ export const bundle = (entry: string, write = true) =>
     target: 'es2019',
     minify: true,
     // Read when the bundle is made, as the app's own bundler does: a browser has no `process`.
-    define: { 'process.env.EXPO_PUBLIC_IMAGE_HOST': JSON.stringify(process.env.EXPO_PUBLIC_IMAGE_HOST ?? '') },
+    define: { 'process.env.EXPO_PUBLIC_IMAGE_HOST': JSON.stringify(env.EXPO_PUBLIC_IMAGE_HOST ?? '') },
     banner: { js: head },
     footer: { js: '});' },
   })

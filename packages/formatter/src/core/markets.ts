@@ -3,8 +3,6 @@ import { NHL } from './constants/leagueIds'
 import { DEFAULT, HANDICAP, TOTALS } from './constants/oddsFormats'
 import { FOOTBALL, HOCKEY, TENNIS } from './constants/sportIds'
 
-export * from './constants/bettingOptions'
-
 export const MONEY_MARKET_KEY = 'money'
 export const TOTAL_MARKET_KEY = 'total'
 export const MERGED_MARKET_KEY = 'merged'
