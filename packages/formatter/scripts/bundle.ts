@@ -1,5 +1,4 @@
 import { join } from 'node:path'
-import { env } from 'node:process'
 import { buildSync } from 'esbuild'
 
 export const packageFolder = join(__dirname, '..')
@@ -27,8 +26,6 @@ export const bundle = (entry: string, write = true) =>
     format: 'cjs',
     target: 'es2019',
     minify: true,
-    // Read when the bundle is made, as the app's own bundler does: a browser has no `process`.
-    define: { 'process.env.EXPO_PUBLIC_IMAGE_HOST': JSON.stringify(env.EXPO_PUBLIC_IMAGE_HOST ?? '') },
     banner: { js: head },
     footer: { js: '});' },
   })
