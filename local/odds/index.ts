@@ -1,0 +1,120 @@
+import type { Server } from 'node:http'
+import { publishedRouting } from '@/services/routing/publishedRouting'
+import { readBody, sendJson, type Handler } from '../http'
+import { createControl, type Command, type Troubles } from './control'
+import { createExecutor } from './graphql'
+import { Changes } from './live/changes'
+import { GameRows } from './live/gameRows'
+import { Hub } from './live/hub'
+import { Ticker } from './live/ticker'
+import { ConsensusBoard } from './markets/consensus'
+import { LivePrices } from './markets/livePrices'
+import { drawPicture } from './pictures'
+import { createOddsResolvers } from './resolvers'
+import { productResolvers, type Accounts, type Mailbox } from './resolvers/product'
+import type { Service } from './resolvers/service'
+import { Sample } from './sample'
+import { createOddsSchema, createProductSchema } from './schema'
+import { StorePages } from './storePages'
+import { World } from './world'
+
+export interface OddsOptions {
+  seed?: number
+  /** 160 college basketball games with prices moving ten times a second. */
+  busySaturday?: boolean
+  /** Where the services' clock starts, in milliseconds. */
+  now?: number
+  accounts: Accounts
+}
+
+const DEFAULT_SEED = 2026
+
+/** Odds and product service, live updates, routing document, store pages and pictures of one sample season. */
+export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, now, accounts }: OddsOptions) {
+  const ahead = now === undefined ? 0 : now - Date.now()
+  const world = new World(seed, busySaturday, () => Date.now() + ahead)
+  const sample = new Sample(world)
+  const changes = new Changes(world)
+  const consensus = new ConsensusBoard(world)
+
+  const service: Service = {
+    world,
+    sample,
+    changes,
+    rows: new GameRows(sample, changes),
+    livePrices: new LivePrices(sample),
+    images: '',
+    consensusOf: (eid, market) => {
+      const lines = sample.board(eid)?.current(market) ?? []
+      return consensus.of(
+        eid,
+        market,
+        lines.filter(({ paid }) => paid === lines[0].paid),
+      )
+    },
+    shiftConsensus: (eid, market) => consensus.shift(eid, market),
+    pinPrice({ eid, mtid, partid, paid, ...price }) {
+      const [market] = sample.marketsOfEvent(eid, [mtid])
+      const change = market && sample.board(eid)?.pin(market, partid, paid, price)
+      if (!change) return
+      hub.pushLines('currentLines', eid, mtid, change.lines)
+      ticker.pushBest(eid, market)
+    },
+  }
+  const hub = new Hub(service)
+  const ticker = new Ticker(service, hub)
+  const mailbox: Mailbox = { codes: new Map(), reports: [] }
+  const store = new StorePages()
+  const troubles: Troubles = { delay: 0, failures: 0 }
+  const control = createControl(service, hub, troubles, store, mailbox)
+
+  const executors = {
+    '/odds/odds-v2-service': createExecutor(createOddsSchema(), createOddsResolvers(service)),
+    '/product/tavrix-service': createExecutor(createProductSchema(), productResolvers(service, accounts, mailbox)),
+  }
+
+  const handle: Handler = async (request, response, url) => {
+    const { pathname, searchParams } = url
+    if (pathname in executors) {
+      // Pictures are asked for under the name by which the phone reached this machine.
+      service.images = `http://${request.headers.host ?? 'localhost'}/images`
+      if (troubles.delay) await new Promise((resolve) => setTimeout(resolve, troubles.delay))
+      if (troubles.failures > 0) {
+        troubles.failures--
+        return sendJson(response, { error: 'Asked to fail.' }, 500)
+      }
+      const answer = await executors[pathname as keyof typeof executors](searchParams.get('query') ?? '')
+      return sendJson(response, answer, answer.data === undefined ? 400 : 200)
+    }
+    if (pathname.startsWith('/images/')) {
+      const picture = drawPicture(sample, pathname.slice('/images/'.length))
+      if (!picture) return sendJson(response, { error: 'No such picture.' }, 404)
+      response.writeHead(200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }).end(picture)
+      return true
+    }
+    switch (pathname) {
+      case '/routing':
+        return sendJson(response, publishedRouting)
+      case '/US/lookup':
+        return sendJson(response, store.lookup(searchParams.get('bundleId')))
+      case '/store/apps/details':
+        response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(store.details())
+        return true
+      case '/control':
+        if (request.method !== 'POST') return sendJson(response, control({ find: {} }))
+        return sendJson(response, control(JSON.parse((await readBody(request)) || '{}') as Command))
+      default:
+        return false
+    }
+  }
+
+  return {
+    handle,
+    control,
+    attachSocket: (server: Server) => hub.attach(server),
+    close(): void {
+      ticker.stop()
+      hub.close()
+    },
+  }
+}

@@ -1,0 +1,247 @@
+import type { LineRecord } from 'corvane-data-formatter/wire'
+import { DAY, HOUR } from '../season/calendar'
+import type { World } from '../world'
+import type { Market } from './catalogue'
+import { CALM, type Mood, type Option } from './options'
+import { toPrice } from './prices'
+import { BOOKS, booksOf, LIVE_BOOK, type Book } from './sportsbooks'
+
+export interface Line extends LineRecord {
+  lineid: number
+  eid: number
+  mtid: number
+  partid: number
+  paid: number
+  sbid: number
+  ap: number
+  pri: number
+  adj: number | null
+  tim: number
+  sequence: number
+}
+
+/** What has prices: a game, or a competition of a whole league. */
+export interface Priced {
+  eid: number
+  dt: number
+  /** Days before the start on which books open. */
+  openDays: number
+  optionsOf(market: Market): Option[]
+}
+
+interface Move {
+  tim: number
+  sequence: number
+  mood: Mood
+}
+
+export interface PriceChange {
+  market: Market
+  lines: Line[]
+}
+
+// A line's id tells its event, market, book and option, and stays below the largest exact whole number.
+const BOOK_RANGE = 32
+const MARKET_RANGE = 4096
+const OPTION_RANGE = 256
+
+const lineidOf = (eid: number, mtid: number, book: Book, option: number): number =>
+  ((eid * MARKET_RANGE + mtid) * BOOK_RANGE + BOOKS.indexOf(book)) * OPTION_RANGE + option
+
+export function readLineid(lineid: number): { eid: number; mtid: number; book: Book | undefined } {
+  const withoutOption = Math.floor(lineid / OPTION_RANGE)
+  const market = Math.floor(withoutOption / BOOK_RANGE)
+  return {
+    eid: Math.floor(market / MARKET_RANGE),
+    mtid: market % MARKET_RANGE,
+    book: BOOKS[withoutOption % BOOK_RANGE],
+  }
+}
+
+export type PricePin = Partial<Pick<Line, 'ap' | 'pri' | 'adj'>>
+
+/** All prices of one event: they open, move a few times before the server starts, and go on moving while it runs. */
+export class Board {
+  private readonly moves: Move[]
+  private readonly lines = new Map<number, Line[]>()
+  private readonly options = new Map<number, Option[]>()
+  private readonly pins = new Map<number, PricePin>()
+
+  constructor(
+    private readonly world: World,
+    readonly event: Priced,
+  ) {
+    const random = world.random('moves', event.eid)
+    const until = Math.min(world.startedAt, event.dt)
+    const opened = event.dt - event.openDays * DAY
+    const count = random.int(5, 11)
+    let mood = CALM
+    this.moves = Array.from({ length: count }, (_, index) => {
+      if (index)
+        mood = { ...mood, margin: mood.margin + random.normal(0, 0.35), total: mood.total + random.normal(0, 0.45) }
+      const tim = Math.round(opened + ((until - opened) * index) / count + random.between(0, HOUR))
+      return { tim: Math.min(tim, until), sequence: world.firstSequence, mood }
+    })
+  }
+
+  get isOpen(): boolean {
+    return this.moves[0].tim <= this.world.now()
+  }
+
+  askedMarkets(): number[] {
+    return [...this.lines.keys()]
+  }
+
+  /** What every book offers now. */
+  current(market: Market): Line[] {
+    if (!this.isOpen) return []
+    let lines = this.lines.get(market.mtid)
+    if (!lines) {
+      const last = this.moves.length - 1
+      lines = BOOKS.flatMap((book) => {
+        // Not every book has followed the market's last move yet.
+        const move = this.moves[Math.max(0, last - ((book.sbid + this.event.eid) % 3))]
+        return this.quote(market, book, move)
+      })
+      this.lines.set(market.mtid, lines)
+    }
+    return lines
+  }
+
+  /** The best offer for each option among the region's books. */
+  best(market: Market, catid?: number | null): Line[] {
+    const accounts = new Set(booksOf(catid).map(({ paid }) => paid))
+    const best = new Map<string, Line>()
+    for (const line of this.current(market)) {
+      if (!accounts.has(line.paid)) continue
+      const key = `${line.partid}-${line.entrid}`
+      const held = best.get(key)
+      if (!held || isBetter(line, held, market)) best.set(key, line)
+    }
+    return [...best.values()].map((line) => ({ ...line, isbestline: true }))
+  }
+
+  openers(market: Market, paid?: readonly number[]): Line[] {
+    if (!this.isOpen) return []
+    return selectBooks(paid).flatMap((book) => this.quote(market, book, this.moves[0]))
+  }
+
+  /** One entry for each move, the newest first. */
+  history(market: Market, paid: readonly number[] | undefined): Line[][] {
+    const now = this.world.now()
+    return this.moves
+      .filter(({ tim }) => tim <= now)
+      .map((move) => selectBooks(paid).flatMap((book) => this.quote(market, book, move)))
+      .reverse()
+  }
+
+  /** Prices of a running game, which follow its score. */
+  live(market: Market, mood: Mood, isSuspended: boolean, sequence: number): Line[] {
+    const { margin, total } = this.moves[this.moves.length - 1].mood
+    const move = { tim: this.world.now(), sequence, mood: { ...mood, margin, total } }
+    return this.quote(market, LIVE_BOOK, move).map((line) => ({ ...line, icu: true, iof: isSuspended }))
+  }
+
+  /** The market moves; gives the lines that changed with it in the markets that somebody has asked for. */
+  move(markets: readonly Market[]): PriceChange[] {
+    const last = this.moves[this.moves.length - 1]
+    const random = this.world.random('move', this.event.eid, this.world.nextSequence())
+    const mood = {
+      ...last.mood,
+      margin: last.mood.margin + random.normal(0, 0.5),
+      total: last.mood.total + random.normal(0, 0.6),
+    }
+    const move: Move = { tim: Math.round(this.world.now()), sequence: this.world.currentSequence, mood }
+    if (this.moves.length >= 60) this.moves.splice(1, 1)
+    this.moves.push(move)
+    const changes: PriceChange[] = []
+    for (const market of markets) {
+      const held = this.lines.get(market.mtid)
+      if (!held) continue
+      const following = random.int(1, 4)
+      const books = new Set(Array.from({ length: following }, () => random.pick(BOOKS)))
+      const changed = [...books].flatMap((book) => this.replace(market, held, book, move))
+      if (changed.length) changes.push({ market, lines: changed })
+    }
+    return changes
+  }
+
+  /** Sets a price that the market's moves don't touch any more. */
+  pin(market: Market, partid: number, paid: number | undefined, price: PricePin): PriceChange {
+    const lines = this.current(market)
+    const changed: Line[] = []
+    lines.forEach((line, index) => {
+      if (line.partid !== partid || (paid !== undefined && line.paid !== paid)) return
+      this.pins.set(line.lineid, price)
+      lines[index] = {
+        ...line,
+        ...price,
+        tim: Math.max(line.tim + 1, Math.round(this.world.now())),
+        sequence: this.world.nextSequence(),
+      }
+      changed.push(lines[index])
+    })
+    return { market, lines: changed }
+  }
+
+  private replace(market: Market, held: Line[], book: Book, move: Move): Line[] {
+    const changed: Line[] = []
+    for (const line of this.quote(market, book, move)) {
+      const index = held.findIndex(({ lineid }) => lineid === line.lineid)
+      const before = held[index]
+      if (!before || this.pins.has(line.lineid) || (before.ap === line.ap && before.adj === line.adj)) continue
+      held[index] = { ...line, sequence: this.world.nextSequence() }
+      changed.push(held[index])
+    }
+    return changed
+  }
+
+  private quote(market: Market, book: Book, move: Move): Line[] {
+    const { eid } = this.event
+    let options = this.options.get(market.mtid)
+    if (!options) this.options.set(market.mtid, (options = this.event.optionsOf(market)))
+    // Books differ a little from game to game, not only from each other.
+    const lean = book.lean * (((eid + book.sbid * 7) % 5) / 2 - 1)
+    const hold = options.length > 3 ? book.hold * 4 : book.hold
+    return options.map((option, index) => {
+      const { adj, probability } = option.quote(move.mood, lean)
+      const price = toPrice(probability + lean * 0.012, hold)
+      const lineid = lineidOf(eid, market.mtid, book, index)
+      return {
+        lineid,
+        eid,
+        mtid: market.mtid,
+        partid: option.partid,
+        paid: book.paid,
+        sbid: book.sbid,
+        boid: index + 1,
+        ...price,
+        adj,
+        dp: price.pri,
+        bs: `eid=${eid}&line=${lineid}`,
+        iof: false,
+        entrid: option.player?.pid ?? option.team?.partid ?? eid,
+        mtgrp: market.marketGroup,
+        tmid: option.team?.partid ?? null,
+        isbestline: false,
+        tim: move.tim,
+        sequence: move.sequence,
+      }
+    })
+  }
+}
+
+const selectBooks = (paid: readonly number[] | undefined): readonly Book[] =>
+  paid?.length ? BOOKS.filter((book) => paid.includes(book.paid)) : BOOKS
+
+const UNDER_PARTID = 15144
+const OVER_PARTID = 15143
+
+function isBetter(line: Line, held: Line, { format }: Market): boolean {
+  if (line.adj !== held.adj && line.adj !== null && held.adj !== null) {
+    if (format !== 'TOTALS') return line.adj > held.adj
+    if (line.partid === OVER_PARTID) return line.adj < held.adj
+    if (line.partid === UNDER_PARTID) return line.adj > held.adj
+  }
+  return line.pri > held.pri
+}

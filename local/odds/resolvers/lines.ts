@@ -1,0 +1,79 @@
+import { readLineid, type Line } from '../markets/board'
+import type { Market } from '../markets/catalogue'
+import { booksOf } from '../markets/sportsbooks'
+import { competitionNode, gameNode } from './events'
+import { toSet, type Service } from './service'
+
+interface LinesArguments {
+  eid?: number[]
+  mtid?: number[]
+  catid?: number
+  paid?: number[]
+  partid?: number[]
+}
+
+export function linesResolvers(service: Service) {
+  const { sample } = service
+
+  /** Runs through the asked markets of the asked events. */
+  const collect = <T>(
+    { eid = [], mtid = [] }: LinesArguments,
+    read: (eid: number, market: Market) => readonly T[],
+  ): T[] => eid.flatMap((each) => sample.marketsOfEvent(each, mtid).flatMap((market) => read(each, market)))
+
+  const eventNode = (eid: number) => {
+    const competition = sample.competitions.find(eid)
+    if (competition) return competitionNode(service, competition)
+    const game = sample.schedule.find(eid)
+    return game ? gameNode(service, game) : null
+  }
+
+  return {
+    currentLines(wanted: LinesArguments): Line[] {
+      const accounts = new Set(booksOf(wanted.catid).map(({ paid }) => paid))
+      return collect(wanted, (eid, market) =>
+        (sample.board(eid)?.current(market) ?? []).filter(({ paid }) => accounts.has(paid)),
+      )
+    },
+
+    bestLines: (wanted: LinesArguments): Line[] =>
+      collect(wanted, (eid, market) => sample.board(eid)?.best(market, wanted.catid) ?? []),
+
+    liveLines: (wanted: LinesArguments): Line[] =>
+      collect(wanted, (eid, market) => {
+        const game = sample.schedule.find(eid)
+        return game ? service.livePrices.of(game, market).lines : []
+      }),
+
+    openingLines: (wanted: LinesArguments): Line[] =>
+      collect(wanted, (eid, market) => sample.board(eid)?.openers(market, wanted.paid) ?? []),
+
+    consensus: (wanted: LinesArguments) => collect(wanted, (eid, market) => service.consensusOf(eid, market)),
+
+    lineHistory(wanted: LinesArguments & { entrids?: number[] }) {
+      const participants = toSet(wanted.partid)
+      const entities = toSet(wanted.entrids)
+      return collect(wanted, (eid, market) => sample.board(eid)?.history(market, wanted.paid) ?? []).flatMap(
+        (moment) => {
+          const lines = moment.filter(
+            ({ partid, entrid }) =>
+              (!participants || participants.has(partid)) && (!entities || entities.has(Number(entrid))),
+          )
+          return lines.length ? [{ lines }] : []
+        },
+      )
+    },
+
+    getLineByLineId({ lineid = 0 }: { lineid?: number }) {
+      const { eid, mtid } = readLineid(lineid)
+      const [market] = sample.marketsOfEvent(eid, [mtid])
+      const line =
+        market &&
+        sample
+          .board(eid)
+          ?.current(market)
+          .find((each) => each.lineid === lineid)
+      return line ? { ...line, event: () => eventNode(eid) } : null
+    },
+  }
+}

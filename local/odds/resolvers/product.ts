@@ -1,0 +1,136 @@
+import { BOOKS } from '../markets/sportsbooks'
+import { DAY, HOUR } from '../season/calendar'
+import { BOXING, MLB, NBA, NCAAB, NCAAF, NFL, NHL, UFC, WNBA } from '../season/leagues'
+import { personName } from '../season/names'
+import { bookPage } from './reference'
+import type { Service } from './service'
+
+export interface Accounts {
+  setPassword(email: string, password: string): Promise<'created' | 'changed'>
+  exists(email: string): boolean
+}
+
+const TODAYS_LEAGUES = [NFL, NBA, NCAAB, MLB, NHL, NCAAF, WNBA, 2, 4, UFC, BOXING]
+const CODE_LENGTH = 6
+
+const ADJECTIVES = 'Bold Calm Clever Lucky Mellow Nimble Plucky Quiet Sly Swift Wry Zesty'.split(' ')
+const ANIMALS = 'Badger Beaver Crane Ferret Gecko Heron Lynx Marten Otter Puffin Stoat Wombat'.split(' ')
+const REFUSED_WORDS = /damn|hell\b|shit|fuck|ass\b/i
+
+const POSTS = [
+  ['What a moving line tells you', 'news'],
+  ['How to read a total before the weather turns', 'weather'],
+  ['Five habits of a careful bettor', 'guide'],
+  ['Why the best price matters more than the pick', 'prices'],
+] as const
+
+export interface Mailbox {
+  codes: Map<string, string>
+  reports: { to: string; subject: string; message: string }[]
+}
+
+export function productResolvers(service: Service, accounts: Accounts, mailbox: Mailbox) {
+  const { world, images } = service
+  const taken = new Set(['player', 'admin', 'tavrix'])
+
+  const sendCode = async (email = ''): Promise<{ success: boolean }> => {
+    if (!/^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email)) return { success: false }
+    const code = String(Math.floor(Math.random() * 10 ** CODE_LENGTH)).padStart(CODE_LENGTH, '0')
+    await accounts.setPassword(email, code)
+    mailbox.codes.set(email, code)
+    // Nothing is mailed from here: the code in the log takes the mail's place.
+    console.log(`Log-in code for ${email}: ${code}`)
+    return { success: true }
+  }
+
+  return {
+    getBlogLatestPosts: () =>
+      POSTS.map(([description, slug], index) => ({
+        ID: index + 1,
+        description,
+        image: `${images}/posts/${slug}.svg`,
+        link: `https://blog.tavrix.example/${slug}`,
+      })),
+
+    createUsername() {
+      const random = world.random('username', world.nextSequence())
+      return { username: `${random.pick(ADJECTIVES)}${random.pick(ANIMALS)}${random.int(10, 9999)}` }
+    },
+
+    validUsername({ username = '' }: { username?: string }) {
+      const name = username.trim()
+      if (REFUSED_WORDS.test(name)) return { valid: false, message: 'profanity' }
+      if (taken.has(name.toLowerCase())) return { valid: false, message: 'duplicated' }
+      return name ? { valid: true, message: '' } : { valid: false, message: 'empty' }
+    },
+
+    createUserByCode: ({ email }: { email?: string }) => sendCode(email),
+    refreshUserCode: ({ email }: { email?: string }) => sendCode(email),
+
+    sendReport({ to = '', subject = '', message = '' }: { to?: string; subject?: string; message?: string }) {
+      mailbox.reports.push({ to, subject, message })
+      return { success: true, message: 'sent' }
+    },
+
+    getTwitterFeed(wanted: { first?: string[]; second?: string[]; eid?: number; eventDate?: number }) {
+      const posts = (accountNames: string[] | undefined, side: number) =>
+        (accountNames ?? []).flatMap((twitter) =>
+          Array.from({ length: 6 }, (_, index) => {
+            const random = world.random('post', wanted.eid ?? 0, side, index)
+            const { fn, lnam } = personName(random.int(1, 1e6))
+            const time = new Date(world.now() - random.int(index * 3, index * 3 + 3) * HOUR)
+            return {
+              id: (wanted.eid ?? 0) * 100 + side * 10 + index,
+              text: `<p>${fn} ${lnam} trained with the team today. <a href="https://news.tavrix.example/${index}">More</a></p>`,
+              image: index % 3 ? '' : `${images}/posts/training-${index}.svg`,
+              date: toPostDate(time),
+              twitter,
+            }
+          }),
+        )
+      return {
+        first: posts(wanted.first, 0),
+        second: posts(wanted.second, 1),
+        firstCacheStatus: 'fresh',
+        secondCacheStatus: 'fresh',
+      }
+    },
+
+    getPageConfig: ({ name }: { name?: string }) =>
+      name === 'todays-page'
+        ? [{ title: "Today's Odds", lids: TODAYS_LEAGUES, showCalendar: true, marketGroupLeague: NFL }]
+        : [],
+
+    deals({ sportsbooks = [], limit = 10 }: { sportsbooks?: string[]; limit?: number }) {
+      const books = BOOKS.filter(({ nam }) => sportsbooks.includes(nam))
+      return {
+        allDealsUrl: books.length ? `${bookPage(books[0])}deals` : null,
+        deals: books
+          .flatMap((book) =>
+            [25, 50, 100, 200].map((amount) => ({
+              title: `Bet $5 and get $${amount} in bonus bets`,
+              sportbook: book.nam,
+              dealUrl: `${bookPage(book)}deals/${amount}`,
+              claimUrl: `${bookPage(book)}claim/${amount}`,
+              tags: [
+                { tag: amount > 50 ? 'New' : 'Popular', color: '#ffffff', background: book.color },
+                {
+                  tag: `Ends in ${Math.ceil((amount * HOUR) / DAY) + 1} days`,
+                  color: '#333333',
+                  background: '#eeeeee',
+                },
+              ],
+              img: { src: `${images}/books/${book.sbid}.svg`, alt: book.nam },
+            })),
+          )
+          .slice(0, limit),
+      }
+    },
+  }
+}
+
+/** "Wed Oct 10 20:19:24 +0000 2018" */
+function toPostDate(date: Date): string {
+  const [weekday, day, month, year, time] = date.toUTCString().replace(',', '').split(' ')
+  return `${weekday} ${month} ${day} ${time} +0000 ${year}`
+}

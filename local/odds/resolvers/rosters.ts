@@ -1,0 +1,30 @@
+import type { Player } from '../season/players'
+import type { Team } from '../season/teams'
+import { injuryOf } from '../statistics/injuries'
+import type { Service } from './service'
+import { playerNode } from './sources'
+
+/** A player as his team lists him. */
+export const rosterRow = (service: Service, player: Player, seid?: number | null) => {
+  const { pid, number, position, rank, team } = player
+  return {
+    pid,
+    tmid: team.partid,
+    seid,
+    act: true,
+    pnum: String(number),
+    ppid: position.ppid,
+    ppnam: position.nam,
+    ppsn: position.sn,
+    marketCounter: rank === 1 ? 8 : rank === 2 ? 3 : 0,
+    depthChart: [{ val: String(rank), pposid: position.ppid, position: { nam: position.nam, sn: position.sn } }],
+    injuries: () => {
+      const injury = injuryOf(service.sample, player)
+      return injury ? [injury] : []
+    },
+    player: playerNode(service, player),
+  }
+}
+
+export const rosterOf = (service: Service, team: Team, seid?: number | null) =>
+  service.sample.players.of(team).map((player) => rosterRow(service, player, seid))

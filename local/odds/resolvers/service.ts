@@ -1,0 +1,48 @@
+import type { Changes } from '../live/changes'
+import type { GameRows } from '../live/gameRows'
+import type { Market } from '../markets/catalogue'
+import type { Consensus } from '../markets/consensus'
+import type { LivePrices } from '../markets/livePrices'
+import type { Sample } from '../sample'
+import type { World } from '../world'
+
+export interface PinnedPrice {
+  eid: number
+  mtid: number
+  partid: number
+  /** Absent: every book's. */
+  paid?: number
+  ap?: number
+  pri?: number
+  adj?: number
+}
+
+/** What every resolver works with. */
+export interface Service {
+  world: World
+  sample: Sample
+  changes: Changes
+  rows: GameRows
+  livePrices: LivePrices
+  consensusOf(eid: number, market: Market): Consensus[]
+  /** Gives the changed rows. */
+  shiftConsensus(eid: number, market: Market): Consensus[]
+  pinPrice(price: PinnedPrice): void
+  /** Where this server's pictures are found. */
+  images: string
+}
+
+export const toSet = <T>(list: readonly T[] | null | undefined): Set<T> | undefined =>
+  list?.length ? new Set(list) : undefined
+
+/** Absent numbers mean that nothing changed yet, so every count is that of the last change anywhere. */
+export function maxSequences({ world }: Service) {
+  const sequence = world.currentSequence
+  return {
+    linesMaxSequence: sequence,
+    eventsMaxSequence: sequence,
+    scoresMaxSequence: sequence,
+    consensusMaxSequence: sequence,
+    statisticsByGroupsMaxSequence: sequence,
+  }
+}

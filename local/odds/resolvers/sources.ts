@@ -1,0 +1,100 @@
+import type { Entrant } from '../markets/competitions'
+import { isCollege, TENNIS } from '../season/leagues'
+import type { Player } from '../season/players'
+import type { Team } from '../season/teams'
+import { atsRows, type RecordArguments } from '../statistics/records'
+import { rosterOf } from './rosters'
+import type { Service } from './service'
+
+const RANKED = 25
+
+const place = (service: Service, team: Team): number => {
+  const league = service.sample.leaguesOf([team.lid])[0]
+  const stronger = service.sample.teams.of(league).filter(({ strength }) => strength > team.strength)
+  return stronger.length + 1
+}
+
+const rankings = new WeakMap<Team, number>()
+
+/** National ranking of a college team, or a tennis player's seed; nothing for the others. */
+export function rankingOf(service: Service, team: Team): number | null {
+  if (!isCollege(team.lid) && team.spid !== TENNIS) return null
+  let rank = rankings.get(team)
+  if (rank === undefined) rankings.set(team, (rank = place(service, team)))
+  return rank <= RANKED ? rank : null
+}
+
+export const teamPicture = (service: Service, team: Team): string => `${service.images}/teams/${team.partid}.svg`
+export const headshot = (service: Service, pid: number): string => `${service.images}/players/${pid}.svg`
+
+export function teamNode(service: Service, team: Team, seid?: number | null) {
+  const { partid, lid, nam, nn, abbr, division, conference } = team
+  const season = service.sample.seasons.current(service.sample.leaguesOf([lid])[0])
+  return {
+    __typename: 'Team',
+    iv: false,
+    tmid: partid,
+    partid,
+    lid,
+    seid: seid ?? season.seid,
+    tmblid: partid,
+    imageurl: teamPicture(service, team),
+    nam,
+    nn,
+    sn: nam,
+    abbr: abbr || null,
+    cit: nam,
+    senam: season.senam,
+    slg: `${nam} ${nn}`.trim().toLowerCase().replace(/\W+/g, '-'),
+    act: true,
+    divid: division?.id,
+    divname: division?.name,
+    conid: conference?.id,
+    conname: conference?.name,
+    socialNetworks: [{ account: `${nam}${nn}`.replace(/\W+/g, ''), network: 'twitter' }],
+    statisticsByGroups: (args: RecordArguments) => atsRows(service.sample, team, seid, args),
+    statisticsBySeason: ({ statisticGroup, idty }: { statisticGroup?: string[]; idty?: string[] }) =>
+      atsRows(service.sample, team, seid, { statisticGroup, identities: idty }),
+    roster: () => rosterOf(service, team, seid),
+  }
+}
+
+export const playerNode = (service: Service, { pid, fn, lnam, height, weight, born, team }: Player) => ({
+  __typename: 'Player',
+  pid,
+  fn,
+  lnam,
+  hsurl: headshot(service, pid),
+  cit: team.nam,
+  cou: 'USA',
+  act: true,
+  hei: height,
+  wei: weight,
+  bd: born,
+  playerTeamRosters: ({ seids }: { seids?: number[] }) => [{ tmrid: tmridOf(pid, seids?.[0]), pid }],
+})
+
+/** A player has one roster id for each season. */
+export const tmridOf = (pid: number, seid = 0): number => pid * 10_000 + seid
+
+/** Who takes part: a team, or a tennis player; fighters have their whole name as a team has. */
+export function sourceNode(service: Service, team: Team) {
+  if (team.person && team.spid === TENNIS) {
+    const { partid: pid, person } = team
+    return { __typename: 'Player', pid, ...person, hsurl: headshot(service, pid), act: true }
+  }
+  return teamNode(service, team)
+}
+
+export function entrantNode(service: Service, entrant: Entrant) {
+  if (entrant.kind === 'team') return sourceNode(service, entrant.team)
+  if (entrant.kind === 'player') return playerNode(service, entrant.player)
+  const isConference = entrant.kind === 'conference'
+  const { name } = entrant.area
+  return {
+    __typename: isConference ? 'Conference' : 'Division',
+    ...entrant.area,
+    ...(isConference && { favoritename: name }),
+    imageurl: `${service.images}/areas/${entrant.area.id}.svg`,
+  }
+}

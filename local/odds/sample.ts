@@ -1,0 +1,106 @@
+import { publishedRouting } from '@/services/routing/publishedRouting'
+import type { RandomKey } from './random'
+import { Board, type Priced } from './markets/board'
+import { Catalogue, type Market } from './markets/catalogue'
+import { Competitions } from './markets/competitions'
+import { Options } from './markets/options'
+import { Courses } from './season/course'
+import { findLeague, type League } from './season/leagues'
+import { momentOf } from './season/moment'
+import { Players } from './season/players'
+import { Schedule, type Game } from './season/schedule'
+import { Seasons } from './season/seasons'
+import { Teams, type Team } from './season/teams'
+import type { GameView } from './statistics/rows'
+import type { World } from './world'
+
+const BOARDS = 3_000
+const OPEN_DAYS = 6
+const OPEN_DAYS_BY_WEEK = 13
+
+/** The whole sample season; everything in it is made when it is first asked for. */
+export class Sample {
+  readonly teams: Teams
+  readonly players: Players
+  readonly seasons: Seasons
+  readonly schedule: Schedule
+  readonly courses: Courses
+  readonly catalogue = new Catalogue(publishedRouting)
+  readonly competitions: Competitions
+  private readonly options: Options
+  private readonly boards = new Map<number, Board>()
+
+  constructor(readonly world: World) {
+    this.teams = new Teams(world)
+    this.players = new Players(world)
+    this.seasons = new Seasons(world)
+    this.schedule = new Schedule(world, this.teams, this.seasons)
+    this.courses = new Courses(world)
+    this.options = new Options(world, this.players)
+    this.competitions = new Competitions(world, this.catalogue, this.teams, this.players, this.seasons)
+  }
+
+  view(game: Game, now = this.world.now()): GameView {
+    const course = this.courses.of(game)
+    return {
+      game,
+      course,
+      moment: momentOf(game, course, now),
+      random: (...keys: RandomKey[]) => this.world.random(...keys),
+      rosterOf: (team: Team) => this.players.of(team),
+    }
+  }
+
+  /** The prices of a game or a competition. */
+  board(eid: number): Board | undefined {
+    let board = this.boards.get(eid)
+    if (!board) {
+      const priced = this.competitions.find(eid) ?? this.pricedGame(eid)
+      if (!priced) return undefined
+      board = new Board(this.world, priced)
+      if (this.boards.size >= BOARDS) this.boards.delete(this.boards.keys().next().value as number)
+      this.boards.set(eid, board)
+    }
+    return board
+  }
+
+  /** Boards that somebody has asked for and whose event hasn't begun. */
+  openBoards(): Board[] {
+    const now = this.world.now()
+    return [...this.boards.values()].filter(
+      (board) => board.event.dt > now && board.isOpen && board.askedMarkets().length,
+    )
+  }
+
+  marketsOf(league: League, mtids?: readonly number[] | null): Market[] {
+    const all = this.catalogue.of(league.lid)
+    return mtids?.length ? all.filter(({ mtid }) => mtids.includes(mtid)) : all.filter(({ mtgid }) => mtgid > 0)
+  }
+
+  /** The markets, if any, that an event has under these ids. */
+  marketsOfEvent(eid: number, mtids: readonly number[]): Market[] {
+    const competition = this.competitions.find(eid)
+    if (competition) return mtids.includes(competition.market.mtid) ? [competition.market] : []
+    const game = this.schedule.find(eid)
+    if (!game) return []
+    return mtids
+      .map((mtid) => this.catalogue.find(game.league.lid, mtid))
+      .filter((market): market is Market => market !== undefined && market.kind !== 'future')
+  }
+
+  leaguesOf(lids: readonly number[] | null | undefined): League[] {
+    return (lids ?? []).map(findLeague).filter((league): league is League => league !== undefined)
+  }
+
+  private pricedGame(eid: number): Priced | undefined {
+    const game = this.schedule.find(eid)
+    return (
+      game && {
+        eid,
+        dt: game.kickoff,
+        openDays: game.league.isPlayedByWeeks ? OPEN_DAYS_BY_WEEK : OPEN_DAYS,
+        optionsOf: (market) => this.options.of(market, game),
+      }
+    )
+  }
+}

@@ -1,0 +1,62 @@
+import { Random } from '../random'
+import type { Player } from './players'
+
+export interface AtBat {
+  outcome: string
+  /** Runs that come in with it. */
+  runs: number
+  /** Afterwards. */
+  outs: number
+  runners: readonly [boolean, boolean, boolean]
+}
+
+const OUTS = ['oGO', 'oFO', 'oKST1', 'oKLT1', 'oLO', 'oPO', 'oGO', 'oFO']
+
+/** The at-bats of half an inning that brings so many runs. */
+export function planHalfInning(eid: number, inning: number, half: number, runs: number): AtBat[] {
+  const random = new Random('half inning', eid, inning, half)
+  const plan: AtBat[] = []
+  let outs = 0
+  let runners: AtBat['runners'] = [false, false, false]
+  const add = (outcome: string, scored = 0): void => {
+    plan.push({ outcome, runs: scored, outs, runners })
+  }
+  for (let left = runs; left > 0;) {
+    if (outs < 2 && random.chance(0.3)) {
+      outs++
+      add(random.pick(OUTS))
+    }
+    const [first, second] = runners
+    if (second) {
+      runners = [true, first, false]
+      add('aS', 1)
+      left--
+    } else if (first) {
+      runners = [true, true, false]
+      add('aS')
+    } else if (random.chance(0.35)) {
+      add('aHR', 1)
+      left--
+    } else {
+      runners = [false, true, false]
+      add('aD')
+    }
+  }
+  if (random.chance(0.4)) {
+    runners = [true, runners[0], runners[1]]
+    add(random.chance(0.4) ? 'walk' : 'aS')
+  }
+  while (outs < 3) {
+    outs++
+    add(random.pick(OUTS))
+  }
+  return plan
+}
+
+/** Place of an at-bat in its inning, the top half being the first half of it. */
+export const placeOfAtBat = (index: number, count: number, half: number): number =>
+  (half + (index + 1) / (count + 1)) / 2
+
+export const hittersOf = (roster: readonly Player[]): Player[] =>
+  roster.filter(({ position }) => position.sn !== 'P').slice(0, 9)
+export const pitchersOf = (roster: readonly Player[]): Player[] => roster.filter(({ position }) => position.sn === 'P')

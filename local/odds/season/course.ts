@@ -1,0 +1,259 @@
+import type { World } from '../world'
+import { placeOfAtBat, planHalfInning } from './baseball'
+import type { Game } from './schedule'
+import {
+  AMERICAN_FOOTBALL,
+  BASEBALL,
+  BASKETBALL,
+  FIGHTING,
+  HOCKEY,
+  NBA,
+  NCAAB,
+  SOCCER,
+  TENNIS,
+  type League,
+} from './leagues'
+import type { Random } from '../random'
+
+export const AWAY = 0
+export const HOME = 1
+export type Side = typeof AWAY | typeof HOME
+
+export const SHOOTOUT = 20
+
+export interface Score {
+  period: number
+  /** Place in the period, from 0 to 1. */
+  at: number
+  side: Side
+  points: number
+  /** What it was: "touchdown", "fieldgoal", "three" ... */
+  kind: string
+}
+
+/** How a whole game goes, from its first to its last period. */
+export interface Course {
+  periods: number[]
+  scores: Score[]
+}
+
+const byTime = (a: Score, b: Score): number => a.period - b.period || a.at - b.at
+
+export const pointsOf = (scores: readonly Score[], side: Side, period?: number): number => {
+  let points = 0
+  for (const score of scores)
+    if (score.side === side && (period === undefined || score.period === period)) points += score.points
+  return points
+}
+
+const upTo = (count: number): number[] => Array.from({ length: count }, (_, index) => index + 1)
+
+export const regularPeriods = (league: League): number => {
+  if (league.lid === NCAAB) return 2
+  return (
+    { [SOCCER]: 2, [BASEBALL]: 9, [AMERICAN_FOOTBALL]: 4, [BASKETBALL]: 4, [HOCKEY]: 3, [TENNIS]: 3 }[league.spid] ?? 1
+  )
+}
+
+export class Courses {
+  private readonly cache = new Map<number, Course>()
+
+  constructor(private readonly world: World) {}
+
+  of(game: Game): Course {
+    let course = this.cache.get(game.eid)
+    if (!course) {
+      const random = this.world.random('course', game.eid)
+      const edge = game.home.strength - game.away.strength + 0.25
+      course = COURSES[game.league.spid](random, edge, game)
+      course.scores.sort(byTime)
+      if (this.cache.size > 20_000) this.cache.clear()
+      this.cache.set(game.eid, course)
+    }
+    return course
+  }
+}
+
+/** Runs come in with the at-bats that the play-by-play tells. */
+function placeRuns(eid: number, inning: number, scores: readonly Score[]): Score[] {
+  return ([AWAY, HOME] as const).flatMap((side) => {
+    const runs = scores.filter((score) => score.period === inning && score.side === side)
+    const atBats = planHalfInning(eid, inning, side, runs.length)
+    return atBats.flatMap((atBat, index) =>
+      atBat.runs ? [{ ...runs[0], at: placeOfAtBat(index, atBats.length, side) }] : [],
+    )
+  })
+}
+
+type CreateCourse = (random: Random, edge: number, game: Game) => Course
+
+const COURSES: Record<number, CreateCourse> = {
+  [BASKETBALL]: (random, edge, { league, fate }) => {
+    const count = regularPeriods(league)
+    const mean = (league.lid === NBA ? 113 : league.lid === NCAAB ? 72 : 82) / count
+    const periods = upTo(count)
+    const scores: Score[] = []
+    const play = (period: number, side: Side, points: number): void => {
+      let left = Math.max(2, Math.round(points))
+      while (left > 0) {
+        const shot = Math.min(left, random.chance(0.3) ? 3 : random.chance(0.7) ? 2 : 1)
+        scores.push({
+          period,
+          at: random.between(0.01, 0.99),
+          side,
+          points: shot,
+          kind: ['free-throw', 'two', 'three'][shot - 1],
+        })
+        left -= shot
+      }
+    }
+    for (const period of periods) {
+      play(period, HOME, random.normal(mean + (edge * 2.4) / count, mean * 0.16))
+      play(period, AWAY, random.normal(mean - (edge * 2.4) / count, mean * 0.16))
+    }
+    const lead = pointsOf(scores, HOME) - pointsOf(scores, AWAY)
+    if (fate === 'overtime' && lead) play(count, lead > 0 ? AWAY : HOME, Math.abs(lead))
+    while (pointsOf(scores, HOME) === pointsOf(scores, AWAY)) {
+      const period = periods.length + 1
+      periods.push(period)
+      play(period, HOME, random.int(5, 14))
+      play(period, AWAY, random.int(5, 14))
+    }
+    return { periods, scores }
+  },
+
+  [AMERICAN_FOOTBALL]: (random, edge, { fate }) => {
+    const periods = upTo(4)
+    const scores: Score[] = []
+    const touchdown = (period: number, at: number, side: Side): void => {
+      scores.push({ period, at, side, points: 6, kind: 'touchdown' })
+      const isTwo = random.chance(0.06)
+      if (random.chance(isTwo ? 0.48 : 0.95)) {
+        scores.push({ period, at: at + 0.002, side, points: isTwo ? 2 : 1, kind: isTwo ? 'conversion' : 'extrapoint' })
+      }
+    }
+    for (const side of [HOME, AWAY] as const) {
+      const advantage = side === HOME ? edge : -edge
+      const touchdowns = random.poisson(Math.max(0.6, 2.5 + advantage * 0.45))
+      for (let index = 0; index < touchdowns; index++) touchdown(random.int(1, 4), random.between(0.03, 0.98), side)
+      const goals = random.poisson(1.6)
+      for (let index = 0; index < goals; index++) {
+        scores.push({ period: random.int(1, 4), at: random.between(0.05, 0.99), side, points: 3, kind: 'fieldgoal' })
+      }
+    }
+    if (fate === 'overtime') {
+      // Both sides score the same, so that the fifth quarter decides.
+      const mirrored = scores.filter(({ side }) => side === HOME)
+      const shifted = mirrored.map((score) => ({
+        ...score,
+        side: AWAY as Side,
+        at: Math.min(0.999, score.at * 0.8 + 0.15),
+      }))
+      scores.splice(0, scores.length, ...mirrored, ...shifted)
+    }
+    if (pointsOf(scores, HOME) === pointsOf(scores, AWAY)) {
+      periods.push(5)
+      const side = random.chance(0.5) ? HOME : AWAY
+      if (random.chance(0.5)) scores.push({ period: 5, at: 0.6, side, points: 3, kind: 'fieldgoal' })
+      else scores.push({ period: 5, at: 0.6, side, points: 6, kind: 'touchdown' })
+    }
+    return { periods, scores }
+  },
+
+  [BASEBALL]: (random, edge, { fate, eid }) => {
+    const periods = upTo(9)
+    const scores: Score[] = []
+    const bat = (period: number, side: Side, runs: number): void => {
+      for (let run = 0; run < runs; run++) scores.push({ period, at: 0, side, points: 1, kind: 'run' })
+    }
+    for (const period of periods) {
+      bat(period, AWAY, random.poisson(Math.max(0.15, 0.5 - edge * 0.06)))
+      const isDecided = period === 9 && pointsOf(scores, HOME) > pointsOf(scores, AWAY)
+      if (!isDecided) bat(period, HOME, random.poisson(Math.max(0.15, 0.5 + edge * 0.06)))
+    }
+    const lead = pointsOf(scores, HOME) - pointsOf(scores, AWAY)
+    if (fate === 'overtime' && lead) bat(8, lead > 0 ? AWAY : HOME, Math.abs(lead))
+    while (pointsOf(scores, HOME) === pointsOf(scores, AWAY)) {
+      const period = periods.length + 1
+      periods.push(period)
+      bat(period, AWAY, random.poisson(0.8))
+      bat(period, HOME, random.poisson(0.8))
+    }
+    return { periods, scores: periods.flatMap((period) => placeRuns(eid, period, scores)) }
+  },
+
+  [HOCKEY]: (random, edge, { fate }) => {
+    const periods = upTo(3)
+    const scores: Score[] = []
+    const goal = (period: number, side: Side): void => {
+      const kind = random.chance(0.2) ? 'powerplay-goal' : 'goal'
+      scores.push({ period, at: random.between(0.02, 0.99), side, points: 1, kind })
+    }
+    for (const period of periods) {
+      for (let goals = random.poisson(Math.max(0.4, 1.02 + edge * 0.13)); goals > 0; goals--) goal(period, HOME)
+      for (let goals = random.poisson(Math.max(0.4, 1.02 - edge * 0.13)); goals > 0; goals--) goal(period, AWAY)
+    }
+    const lead = pointsOf(scores, HOME) - pointsOf(scores, AWAY)
+    if (fate === 'overtime') for (let missing = Math.abs(lead); missing > 0; missing--) goal(3, lead > 0 ? AWAY : HOME)
+    if (pointsOf(scores, HOME) === pointsOf(scores, AWAY)) {
+      periods.push(4)
+      const winner = random.chance(0.5) ? HOME : AWAY
+      if (random.chance(0.65)) goal(4, winner)
+      else {
+        periods.push(SHOOTOUT)
+        const loser = winner === HOME ? AWAY : HOME
+        const [won, lost] = random.pick([
+          [2, 1],
+          [1, 0],
+          [3, 2],
+        ])
+        for (let shot = 0; shot < won; shot++)
+          scores.push({ period: SHOOTOUT, at: (shot + 1) / 4, side: winner, points: 1, kind: 'shootout' })
+        for (let shot = 0; shot < lost; shot++)
+          scores.push({ period: SHOOTOUT, at: (shot + 0.5) / 4, side: loser, points: 1, kind: 'shootout' })
+      }
+    }
+    return { periods, scores }
+  },
+
+  [SOCCER]: (random, edge) => {
+    const scores: Score[] = []
+    for (const side of [HOME, AWAY] as const) {
+      const mean = Math.max(0.35, 1.35 + (side === HOME ? edge : -edge) * 0.35)
+      for (let goals = random.poisson(mean); goals > 0; goals--) {
+        scores.push({ period: random.int(1, 2), at: random.between(0.02, 0.99), side, points: 1, kind: 'goal' })
+      }
+    }
+    return { periods: [1, 2], scores }
+  },
+
+  /** The score of a set is its games. */
+  [TENNIS]: (random, edge) => {
+    const chance = 1 / (1 + Math.exp(-edge * 0.8))
+    const won = [0, 0]
+    const periods: number[] = []
+    const scores: Score[] = []
+    while (won[HOME] < 2 && won[AWAY] < 2) {
+      const period = periods.length + 1
+      periods.push(period)
+      const winner = random.chance(chance) ? HOME : AWAY
+      const loser = winner === HOME ? AWAY : HOME
+      won[winner]++
+      const lost = random.pick([1, 2, 3, 3, 4, 4, 4, 5, 6])
+      const games = random.shuffled<Side>([
+        ...Array<Side>(lost > 4 ? 6 : 5).fill(winner),
+        ...Array<Side>(lost).fill(loser),
+      ])
+      games.push(winner)
+      games.forEach((side, index) => {
+        scores.push({ period, at: (index + 1) / (games.length + 0.2), side, points: 1, kind: 'game' })
+      })
+    }
+    return { periods, scores }
+  },
+
+  [FIGHTING]: (random, edge) => {
+    const side = random.chance(1 / (1 + Math.exp(-edge * 0.9))) ? HOME : AWAY
+    return { periods: [1], scores: [{ period: 1, at: 0.98, side, points: 1, kind: 'win' }] }
+  },
+}

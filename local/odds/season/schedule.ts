@@ -1,0 +1,178 @@
+import type { World } from '../world'
+import { HOUR, dayOf, startOfDay, weekdayOf } from './calendar'
+import { findLeague, isCollege, leagues, NCAAB, NFL, type League } from './leagues'
+import { weekOf, type Seasons } from './seasons'
+import type { Team, Teams } from './teams'
+
+const MINUTE = 60_000
+/** Day 0 of event ids is in 2019: eight digits last for decades and leave the lower numbers to competitions. */
+const FIRST_ID_DAY = 17_000
+const IDS_PER_DAY = 10_000
+const IDS_PER_LEAGUE = 200
+const BUSY_GAMES = 160
+
+/** What becomes of a game besides the usual course. */
+export type Fate = 'played' | 'overtime' | 'postponed' | 'canceled' | 'delayed' | 'suspended'
+
+export interface Game {
+  eid: number
+  league: League
+  day: number
+  number: number
+  home: Team
+  away: Team
+  /** The announced start. */
+  dt: number
+  /** When play really begins, which for the games pinned around the server's start may lie on the day before. */
+  kickoff: number
+  fate: Fate
+}
+
+interface Pin {
+  /** Hours from the server's start to the game's, in lengths of a game where `inGames` is set. */
+  offset: number
+  inGames?: boolean
+  fate?: Fate
+}
+
+/** At whatever hour the server starts, today's first games of each league show every state. */
+const PINS: readonly Pin[] = [
+  { offset: -0.3, inGames: true },
+  { offset: -1.4, inGames: true },
+  { offset: 0.15 },
+  { offset: -1.6, inGames: true, fate: 'overtime' },
+  { offset: -0.75, inGames: true },
+  { offset: 1, fate: 'postponed' },
+  { offset: 1.25 },
+  { offset: -0.25, fate: 'delayed' },
+  { offset: -0.55, inGames: true },
+]
+
+/** Monday to Sunday: how many games of a week are played on each day. */
+const NFL_WEEK = [2, 1, 1, 2, 1, 2, 7]
+const COLLEGE_WEEK = [2, 2, 2, 4, 6, 200, 2]
+
+export const eidOf = (league: League, day: number, number: number): number =>
+  (day - FIRST_ID_DAY) * IDS_PER_DAY + league.index * IDS_PER_LEAGUE + number
+
+export class Schedule {
+  private readonly days = new Map<string, Game[]>()
+
+  constructor(
+    private readonly world: World,
+    private readonly teams: Teams,
+    private readonly seasons: Seasons,
+  ) {}
+
+  /** The league's games of a day, in the order of their numbers. */
+  on(league: League, day: number): Game[] {
+    const key = `${league.lid}-${day}`
+    let games = this.days.get(key)
+    if (!games) {
+      games = league.isPlayedByWeeks ? this.createWeekDay(league, day) : this.createDay(league, day)
+      this.pinToStart(games, day)
+      if (this.days.size > 20_000) this.days.clear()
+      this.days.set(key, games)
+    }
+    return games
+  }
+
+  between(league: League, from: number, to: number): Game[] {
+    const games: Game[] = []
+    for (let day = dayOf(from); day <= dayOf(to); day++) {
+      for (const game of this.on(league, day)) if (game.dt >= from && game.dt <= to) games.push(game)
+    }
+    return games
+  }
+
+  find(eid: number): Game | undefined {
+    const league = leagues[Math.floor((eid % IDS_PER_DAY) / IDS_PER_LEAGUE)]
+    if (!league || eid < IDS_PER_DAY * 1000) return undefined
+    return this.on(league, Math.floor(eid / IDS_PER_DAY) + FIRST_ID_DAY).find((game) => game.eid === eid)
+  }
+
+  /** Games of a participant, going from a day into the past (-1) or the future (1). */
+  ofTeam(partid: number, from: number, direction: 1 | -1, limit: number, days = 120): Game[] {
+    const league = findLeague(Math.floor(partid / 1000))
+    const games: Game[] = []
+    if (!league) return games
+    for (let step = 0; step <= days && games.length < limit; step++) {
+      const game = this.on(league, from + step * direction).find(
+        ({ home, away }) => home.partid === partid || away.partid === partid,
+      )
+      if (game) games.push(game)
+    }
+    return games
+  }
+
+  private createDay(league: League, day: number): Game[] {
+    const random = this.world.random('day', league.lid, day)
+    const isBusy = league.lid === NCAAB && this.world.busySaturday && day === dayOf(this.world.startedAt)
+    const [fewest, most] = league.gamesPerDay
+    const count = isBusy ? BUSY_GAMES : random.int(fewest, most)
+    const teams = random.shuffled(this.teams.of(league)).slice(0, count * 2)
+    return pairs(teams).map((pair, number) => this.createGame(league, day, number, pair))
+  }
+
+  private createWeekDay(league: League, day: number): Game[] {
+    const group = this.seasons.find(league, day)?.group
+    if (!group) return []
+    const week = weekOf(day)
+    const random = this.world.random('week', league.lid, week)
+    const teams = random.shuffled(this.teams.of(league))
+    // Colleges meet schools of their own division.
+    const rounds = isCollege(league.lid)
+      ? [10, 12, 11, 16].map((id) => teams.filter(({ division }) => division?.id === id))
+      : [teams]
+    const all = rounds.flatMap(pairs)
+    const playing = all.slice(0, Math.max(1, Math.round(all.length * group.share)))
+    const perDay = league.lid === NFL ? NFL_WEEK : COLLEGE_WEEK
+    const weekday = weekdayOf(day)
+    // Weeks run from Tuesday to Monday; the few games of the last rounds fill the end of the week.
+    const order = [5, 6, 3, 0, 4, 1, 2]
+    const isLateRound = playing.length < all.length
+    const games: Game[] = []
+    let number = 0
+    for (const other of isLateRound ? order : [0, 1, 2, 3, 4, 6, 5]) {
+      const last = Math.min(playing.length, number + perDay[other])
+      for (; number < last; number++) {
+        if (other === weekday) games.push(this.createGame(league, day, number, playing[number]))
+      }
+    }
+    return games
+  }
+
+  private createGame(league: League, day: number, number: number, [home, away]: readonly [Team, Team]): Game {
+    const eid = eidOf(league, day, number)
+    const random = this.world.random('game', eid)
+    const dt = startOfDay(day) + random.pick(league.startHours) * HOUR
+    const luck = random.next()
+    const fate = luck < 0.01 ? 'postponed' : luck < 0.013 ? 'canceled' : 'played'
+    return { eid, league, day, number, home, away, dt, kickoff: dt, fate }
+  }
+
+  private pinToStart(games: Game[], day: number): void {
+    const { startedAt } = this.world
+    if (day !== dayOf(startedAt)) return
+    const isBusy = games.length === BUSY_GAMES
+    games.forEach((game, index) => {
+      const length = game.league.minutes * MINUTE
+      const random = this.world.random('pin', game.eid)
+      const pin = PINS[index] ?? (isBusy ? { offset: random.between(-0.9, 0.5), inGames: true } : undefined)
+      if (!pin) return
+      game.kickoff = startedAt + pin.offset * (pin.inGames ? length : HOUR)
+      const quarterHour = 15 * MINUTE
+      const announced = Math.round(game.kickoff / quarterHour) * quarterHour
+      // Just after midnight a game of today can't have begun hours ago.
+      game.dt = Math.max(announced, startOfDay(day))
+      if (game.kickoff > startedAt) game.kickoff = game.dt = Math.ceil(game.kickoff / (5 * MINUTE)) * 5 * MINUTE
+      game.fate = pin.fate ?? 'played'
+    })
+  }
+}
+
+function pairs(teams: readonly Team[]): [Team, Team][] {
+  const found: [Team, Team][] = []
+  for (let index = 0; index + 1 < teams.length; index += 2) found.push([teams[index], teams[index + 1]])
+  return found
+}

@@ -1,0 +1,30 @@
+import { AMERICAN_FOOTBALL, BASEBALL, SOCCER, TENNIS } from './leagues'
+import { hashOf } from '../random'
+import type { Team } from './teams'
+
+const HALLS = ['Arena', 'Center', 'Coliseum', 'Garden']
+const FIELDS = ['Field', 'Stadium', 'Park', 'Grounds']
+const DIRECTIONS = ['N', 'NE', 'E', 'SE', 'S', 'SW', 'W', 'NW']
+
+/** The home side's place, which the weather depends on. */
+export function venueOf({ partid, nam, nn, spid }: Team) {
+  const hash = hashOf([partid, 'venue'])
+  const isOutdoors = [SOCCER, BASEBALL, AMERICAN_FOOTBALL, TENNIS].includes(spid)
+  const hasRoof = isOutdoors && hash % 7 === 0
+  const roof = spid === TENNIS ? (hash % 3 ? 'Hardcourt outdoor' : 'Hardcourt indoor') : hasRoof ? 'dome' : 'outdoor'
+  const kinds = isOutdoors ? FIELDS : HALLS
+  const st = isOutdoors ? roof : 'indoor'
+  return {
+    ven: `${nn || nam.split(' ')[0]} ${kinds[hash % kinds.length]}`,
+    cit: nam,
+    sta: '',
+    cou: 'USA',
+    zcode: String(10000 + (hash % 89999)),
+    st,
+    rft: st,
+    fo: DIRECTIONS[hash % DIRECTIONS.length],
+    lat: 28 + (hash % 190) / 10,
+    lon: -70 - ((hash >>> 8) % 500) / 10,
+    att: 12_000 + (hash % 55_000),
+  }
+}

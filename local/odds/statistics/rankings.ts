@@ -1,0 +1,48 @@
+import type { Sample } from '../sample'
+import { findLeague } from '../season/leagues'
+import type { Team } from '../season/teams'
+import type { TeamRow } from './records'
+
+const orders = new WeakMap<Sample, Map<string, Map<number, number>>>()
+
+/** The power rankings of a league on a day or in a week; strength decides, and luck a little. */
+function rankingsOf(sample: Sample, lid: number, idty: string): Map<number, number> {
+  let held = orders.get(sample)
+  if (!held) orders.set(sample, (held = new Map()))
+  const key = `${lid}-${idty}`
+  let ranks = held.get(key)
+  if (!ranks) {
+    const league = findLeague(lid)
+    const scored = (league ? sample.teams.of(league) : []).map(({ partid, strength }) => ({
+      partid,
+      score: strength + sample.world.random('form', partid, idty).normal(0, 0.18),
+    }))
+    scored.sort((a, b) => b.score - a.score)
+    ranks = new Map(scored.map(({ partid }, index) => [partid, index + 1]))
+    if (held.size > 200) held.clear()
+    held.set(key, ranks)
+  }
+  return ranks
+}
+
+export function powerRankingRows(sample: Sample, team: Team, idty: string): TeamRow[] {
+  const { partid } = team
+  const rank = rankingsOf(sample, team.lid, idty).get(partid) ?? 0
+  const before = rankingsOf(sample, team.lid, `${idty} before`).get(partid) ?? rank
+  const random = sample.world.random('edge', partid, idty)
+  const row = (stat: string, val: number): TeamRow => ({
+    ent: 'TEAMBYLEAGUE',
+    entrid: partid,
+    partid,
+    grp: 'power-ranking-week',
+    stat,
+    val: String(val),
+    idty,
+  })
+  return [
+    row('rank', rank),
+    row('changevalue', before - rank),
+    row('edge', Math.round(random.normal(0, 2) * 10) / 10),
+    row('powerline', Math.round(team.strength * 60) / 10),
+  ]
+}
