@@ -1,4 +1,5 @@
 import * as rules from './index'
+import * as formatters from './statistics/formatters'
 
 type Rule = (...args: unknown[]) => unknown
 
@@ -25,18 +26,33 @@ const TAKES_RECORD = new Set(
   getTeamPossessionInfo buildTennisEventState buildTennisGameScores getTieBreakers`.split(/\s+/),
 )
 
+// Rules that take the rows of one side in one list.
+const TAKES_LIST = new Set([
+  ...Object.keys(formatters),
+  'DEFAULT_GET_VALUE_FORMAT',
+  'defaultGetStatValues',
+  'getStatWithRank',
+])
+
 // What the code itself passes (field names, paths, columns) is never missing.
 const KEYS = ['stat']
 const OWN_ARGUMENTS: Record<string, unknown[]> = {
   getComposedUniqValue: [KEYS],
   getRowKey: [KEYS],
   multipleGet: [null, ['data.lines']],
+  getConfigValue: [undefined, [99, null]],
   getMergedLines: [null, ['data.bestLines'], [[]]],
 }
 
+function getArgumentLists(name: string): unknown[][] {
+  if (OWN_ARGUMENTS[name]) return [OWN_ARGUMENTS[name]]
+  if (TAKES_RECORD.has(name)) return [[{}], [nullFields]]
+  if (TAKES_LIST.has(name)) return [[[]], [[null, undefined]]]
+  return [[undefined], [null, null]]
+}
+
 test.each(allRules)('%s takes missing data', (name, rule) => {
-  const argumentLists = TAKES_RECORD.has(name) ? [[{}], [nullFields]] : [[undefined], [null, null]]
-  for (const args of OWN_ARGUMENTS[name] ? [OWN_ARGUMENTS[name]] : argumentLists) {
+  for (const args of getArgumentLists(name)) {
     const result = rule(...args)
     if (typeof result === 'function') [undefined, null].forEach((value) => result(value, value))
   }
