@@ -39,6 +39,7 @@ const KEYS = ['stat']
 const OWN_ARGUMENTS: Record<string, unknown[]> = {
   getComposedUniqValue: [KEYS],
   getRowKey: [KEYS],
+  rememberRows: [KEYS],
   multipleGet: [null, ['data.lines']],
   getConfigValue: [undefined, [99, null]],
   getMergedLines: [null, ['data.bestLines'], [[]]],
