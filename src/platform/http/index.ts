@@ -1,4 +1,4 @@
-import axios, { CancelToken, isAxiosError, isCancel, type AxiosResponse, type CancelTokenSource } from 'axios'
+import axios, { isAxiosError, isCancel, type AxiosResponse, type CancelToken, type CancelTokenSource } from 'axios'
 
 export { isCancel, type CancelToken, type CancelTokenSource }
 export type HttpAnswer<T> = AxiosResponse<T>
@@ -43,4 +43,6 @@ export async function getText(url: string, options: HttpOptions = {}): Promise<s
   return answer.data
 }
 
-export const createCancelSource = (): CancelTokenSource => CancelToken.source()
+// The library types the named export as a type only.
+// eslint-disable-next-line import/no-named-as-default-member
+export const createCancelSource = (): CancelTokenSource => axios.CancelToken.source()

@@ -18,7 +18,12 @@ export interface SocketOptions {
 
 export function createSocket(address: string, options: SocketOptions = {}): LiveSocket {
   // Sockets to one address would otherwise share a connection, and closing one would leave the others in doubt.
-  const socket = io(address, { ...options, forceNew: true, transports: ['websocket', 'polling'] })
+  const socket = io(address, {
+    ...options,
+    forceNew: true,
+    transports: ['websocket', 'polling'],
+    tryAllTransports: true,
+  })
   let isOpen = options.autoConnect !== false
 
   const forgetUnsent = () => {

@@ -1,0 +1,182 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { act, renderHook, waitFor } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { createStore } from 'redux'
+import { Server, type Socket } from 'socket.io'
+import { AppStateContext } from '@/platform/appState'
+import { appConfig } from '@/platform/config'
+import type { LiveUpdateBatch, SubscriptionRequest } from './subscriptionTypes'
+
+// The web sockets of jsdom don't reach a server that runs in the same test.
+jest.mock('socket.io-client', () => {
+  const { io } = jest.requireActual('socket.io-client')
+  return { io: (address: string, options: object) => io(address, { ...options, transports: ['polling'] }) }
+})
+
+/** More than the client waits before it connects again by itself. */
+const LIMIT = 2500
+
+type Received = { name: string; args: unknown[] }
+
+const http = createServer()
+const server = new Server(http, { transports: ['polling'], cors: { origin: '*' } })
+let received: Received[] = []
+let sockets: Socket[] = []
+let missed: Record<string, unknown> = {}
+let useLiveSockets: (typeof import('./useLiveSockets'))['useLiveSockets']
+
+beforeAll(async () => {
+  server.on('connection', (socket) => {
+    sockets.push(socket)
+    socket.onAny((name: string, ...args: unknown[]) => {
+      const acknowledge = args.at(-1)
+      if (typeof acknowledge === 'function') acknowledge(missed)
+      received.push({ name, args: args.filter((argument) => typeof argument !== 'function') })
+    })
+    socket.on('disconnect', () => {
+      sockets = sockets.filter((other) => other !== socket)
+    })
+  })
+  await new Promise<void>((resolve) => http.listen(0, resolve))
+  appConfig.endpoints = { liveOddsService: `http://localhost:${(http.address() as AddressInfo).port}` }
+  appConfig.maxTimeForExecuteReconnect = LIMIT
+  useLiveSockets = jest.requireActual<typeof import('./useLiveSockets')>('./useLiveSockets').useLiveSockets
+})
+
+afterAll(() => server.close())
+
+beforeEach(() => {
+  received = []
+  missed = {}
+})
+
+const request: SubscriptionRequest = { event: ['101'], scores: ['101'], bestLines: ['10'] }
+const maxSequences = { events: { maxSequence: 0 } }
+const names = () => received.map(({ name }) => name)
+const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)))
+
+function start(initial: { subscriptionRequest?: SubscriptionRequest; maxSequences?: object } = {}) {
+  let appState = 'active'
+  const onUpdate = jest.fn<void, [LiveUpdateBatch]>()
+  const onReconnect = jest.fn<void, [boolean]>()
+  const store = createStore(() => ({ logger: { liveUpdateLog: {} } }))
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <AppStateContext.Provider value={appState}>{children}</AppStateContext.Provider>
+    </Provider>
+  )
+  const props = { key: 'Test', subscriptionRequest: request, maxSequences, onUpdate, onReconnect, ...initial }
+  const hook = renderHook((input: typeof props) => useLiveSockets(input), { wrapper, initialProps: props })
+  return {
+    onUpdate,
+    onReconnect,
+    update: (changes: Partial<typeof props>) => hook.rerender({ ...props, ...changes }),
+    setAppState(state: string) {
+      appState = state
+      hook.rerender(props)
+    },
+    unmount: hook.unmount,
+  }
+}
+
+test('catches up at once, then hands over what is pushed in batches', async () => {
+  missed = {
+    events: { data: { events: [{ eid: 101, sequence: 1 }], maxSequence: 1 } },
+    bestLines: { data: { bestLines: [{ bestLines: [{ lineid: 1 }] }, { bestLines: [{ lineid: 2 }] }] } },
+  }
+  const { onUpdate, unmount } = start()
+  await waitFor(() => expect(onUpdate).toHaveBeenCalledTimes(1))
+  expect(onUpdate).toHaveBeenLastCalledWith({
+    events: [{ eid: 101, sequence: 1 }],
+    scores: [],
+    bestLines: [{ lineid: 1 }, { lineid: 2 }],
+  })
+  expect(received[0].args).toEqual([
+    { eid: ['101'], cid: ['10'] },
+    [
+      { keys: ['eid'], subscriptions: ['events'] },
+      { keys: ['eid'], subscriptions: ['scores'] },
+      { keys: ['cid'], subscriptions: ['bestLines'], deepSubscriptions: ['bestLines'] },
+    ],
+    maxSequences,
+  ])
+
+  sockets[0].emit('scores', { val: 1 })
+  sockets[0].emit('scores', { val: 2 })
+  sockets[0].emit('scores', null)
+  sockets[0].emit('bestLines', { bestLines: [{ lineid: 3 }] })
+  sockets[0].emit('bestLines', {})
+  await waitFor(() => expect(onUpdate).toHaveBeenCalledTimes(2))
+  expect(onUpdate).toHaveBeenLastCalledWith({
+    events: [],
+    scores: [{ val: 1 }, { val: 2 }],
+    bestLines: [{ lineid: 3 }],
+  })
+  await wait(250)
+  expect(onUpdate).toHaveBeenCalledTimes(2)
+
+  unmount()
+  await waitFor(() => expect(sockets).toHaveLength(0))
+})
+
+test('leaves with the old values before it joins with the new ones', async () => {
+  const { update, unmount } = start()
+  await waitFor(() => expect(names()).toEqual(['join-event']))
+  update({ subscriptionRequest: { event: ['102'] } })
+  await waitFor(() => expect(names()).toEqual(['join-event', 'leave-events', 'join-event']))
+  expect(received.map(({ args }) => args[0])).toEqual([
+    { eid: ['101'], cid: ['10'] },
+    { eid: ['101'], cid: ['10'] },
+    { eid: ['102'] },
+  ])
+  unmount()
+})
+
+test.each([
+  ['no max sequences', { maxSequences: {} }],
+  ['a max sequence without a number', { maxSequences: { events: { maxSequence: 4 }, scores: { maxSequence: null } } }],
+  ['an empty channel list', { subscriptionRequest: { event: ['101'], statistics: [] } }],
+  ['a malformed channel', { subscriptionRequest: { statistics: ['101-wlp-result'] } }],
+])('stays silent with %s', async (_, input) => {
+  const { unmount } = start(input)
+  await waitFor(() => expect(sockets).toHaveLength(1))
+  await wait(50)
+  expect(names()).toEqual([])
+  unmount()
+})
+
+test('closes in the background and rejoins once on return, but after too long a gap leaves it to a reload', async () => {
+  const { onReconnect, setAppState, update, unmount } = start()
+  await waitFor(() => expect(names()).toEqual(['join-event']))
+
+  setAppState('background')
+  await waitFor(() => expect(sockets).toHaveLength(0))
+  update({ maxSequences: { events: { maxSequence: 5 } } })
+  update({})
+  setAppState('active')
+  expect(onReconnect).toHaveBeenLastCalledWith(false)
+  await waitFor(() => expect(names()).toEqual(['join-event', 'join-event']))
+
+  setAppState('background')
+  await wait(LIMIT + 50)
+  setAppState('active')
+  expect(onReconnect).toHaveBeenLastCalledWith(true)
+  await waitFor(() => expect(sockets).toHaveLength(1))
+  await wait(50)
+  expect(names()).toHaveLength(2)
+
+  update({ maxSequences: { events: { maxSequence: 9 } } })
+  await waitFor(() => expect(names().slice(2)).toEqual(['leave-events', 'join-event']))
+  unmount()
+})
+
+test('rejoins when the connection was lost and came back by itself', async () => {
+  const { onReconnect, unmount } = start()
+  await waitFor(() => expect(names()).toEqual(['join-event']))
+  sockets[0].conn.close()
+  await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(1), { timeout: 4000 })
+  await waitFor(() => expect(names()).toEqual(['join-event', 'join-event']))
+  unmount()
+})
