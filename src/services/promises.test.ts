@@ -6,7 +6,7 @@ const fail = (reason: unknown) => () => Promise.reject(reason)
 test('a failed step rejects with its flags and logs its own error', async () => {
   const log = jest.spyOn(console, 'log').mockImplementation()
   const flags = { noEvents: true }
-  await expect(tryCatch(fail(new Error('down')), flags)('argument')).rejects.toBe(flags)
+  await expect(tryCatch(fail(new Error('down')), flags)()).rejects.toBe(flags)
   expect(log).toHaveBeenCalledTimes(1)
   log.mockRestore()
 })

@@ -8,6 +8,8 @@ import { Server, type Socket } from 'socket.io'
 import { AppStateContext } from '@/platform/appState'
 import { appConfig } from '@/platform/config'
 import type { LiveUpdateBatch, SubscriptionRequest } from './subscriptionTypes'
+import type { useLiveSockets as UseLiveSockets } from './useLiveSockets'
+import type { MaxSequences } from '../maxSequences'
 
 // The web sockets of jsdom don't reach a server that runs in the same test.
 jest.mock('socket.io-client', () => {
@@ -25,7 +27,7 @@ const server = new Server(http, { transports: ['polling'], cors: { origin: '*' }
 let received: Received[] = []
 let sockets: Socket[] = []
 let missed: Record<string, unknown> = {}
-let useLiveSockets: (typeof import('./useLiveSockets'))['useLiveSockets']
+let useLiveSockets: typeof UseLiveSockets
 
 beforeAll(async () => {
   server.on('connection', (socket) => {
@@ -42,7 +44,7 @@ beforeAll(async () => {
   await new Promise<void>((resolve) => http.listen(0, resolve))
   appConfig.endpoints = { liveOddsService: `http://localhost:${(http.address() as AddressInfo).port}` }
   appConfig.maxTimeForExecuteReconnect = LIMIT
-  useLiveSockets = jest.requireActual<typeof import('./useLiveSockets')>('./useLiveSockets').useLiveSockets
+  useLiveSockets = jest.requireActual('./useLiveSockets').useLiveSockets
 })
 
 afterAll(() => server.close())
@@ -57,7 +59,7 @@ const maxSequences = { events: { maxSequence: 0 } }
 const names = () => received.map(({ name }) => name)
 const wait = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)))
 
-function start(initial: { subscriptionRequest?: SubscriptionRequest; maxSequences?: object } = {}) {
+function start(initial: { subscriptionRequest?: SubscriptionRequest; maxSequences?: MaxSequences } = {}) {
   let appState = 'active'
   const onUpdate = jest.fn<void, [LiveUpdateBatch]>()
   const onReconnect = jest.fn<void, [boolean]>()
