@@ -1,6 +1,6 @@
 import type { Maybe } from '../wire'
 import { formatInZone, parseInZone, type TimeInput, zonedMoment } from '../zonedDates'
-import { FALLBACK_DATE_FORMAT, FALLBACK_TIMEZONE } from './constants/dateFormats'
+import { DAY_FORMAT, FALLBACK_DATE_FORMAT, FALLBACK_TIMEZONE, HOUR_FORMAT } from './constants/dateFormats'
 
 export const getDateInZone = zonedMoment
 
@@ -14,6 +14,12 @@ export function formatDateInZone(
   const knownZone = zone ?? FALLBACK_TIMEZONE
   return formatInZone(time, pattern, knownZone) || getDateInZone(time, knownZone).format(pattern)
 }
+
+/** "SAT 01/13" and "7:30 PM", as lists and cards show a start time. */
+export const getDayAndTime = (date?: Maybe<TimeInput>, zone?: Maybe<string>): { day: string; time: string } => ({
+  day: formatDateInZone(date, zone, DAY_FORMAT).toUpperCase(),
+  time: formatDateInZone(date, zone, HOUR_FORMAT).toUpperCase(),
+})
 
 /** Completed years only. */
 export const getAgeInYears = (date: TimeInput): number => zonedMoment(Date.now()).diff(zonedMoment(date), 'years')

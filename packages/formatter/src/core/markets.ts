@@ -109,3 +109,7 @@ export const isDrawMarket = (marketType?: Maybe<MarketTypeLike>): boolean =>
 
 export const isTotalsMarket = (marketType?: Maybe<MarketTypeLike>): boolean =>
   marketType?.format === TOTALS || marketType?.settings?.format === TOTALS
+
+/** Market types of an event carry their format inside `settings`, those of a league's configuration beside it. */
+export const getMarketFormat = (marketType?: Maybe<MarketTypeLike>): Maybe<string> =>
+  (marketType?.format as Maybe<string>) || marketType?.settings?.format

@@ -1,5 +1,6 @@
 import type { LineRecord, Maybe } from '../../wire'
 import { groupByPath, type Keyed } from '../collections'
+import { compareTexts } from '../compareTexts'
 import { EVEN_PARTID, NO_PARTID, ODD_PARTID, OVER_PARTID, UNDER_PARTID, YES_PARTID } from '../constants/bettingOptions'
 import { getLineText } from '../odds'
 import { getParticipantLogo } from '../participantNames'
@@ -42,7 +43,7 @@ export interface MarketGridRow {
 
 type EntityKey = Maybe<string | number>
 
-interface CellFormats {
+export interface CellFormats {
   oddsFormat?: Maybe<string>
   marketFormat?: Maybe<string>
 }
@@ -67,7 +68,7 @@ const PRICE_ORDERED_MARKET_GROUPS: readonly Maybe<string>[] = ['eventPlayer']
 
 const readLines = (group: LineGroup, key: EntityKey): readonly LineRecord[] => group?.[key ?? '']?.[0]?.lines ?? []
 
-const makeCell = (line: LineRecord, { oddsFormat, marketFormat }: CellFormats): GridLineCell => ({
+export const makeLineCell = (line: LineRecord, { oddsFormat, marketFormat }: CellFormats): GridLineCell => ({
   label: getLineText({ line, oddsFormat, marketFormat }).label,
   raw: line,
   lastUpdate: line.tim,
@@ -79,7 +80,7 @@ export const getGridLineCell = ({
   currentPartid,
   ...formats
 }: CellFormats & { eventItemKey: EntityKey; lines: LineGroup; currentPartid: Maybe<number> }): GridLineCell =>
-  makeCell(readLines(lines, eventItemKey).find(({ partid }) => partid === currentPartid) ?? {}, formats)
+  makeLineCell(readLines(lines, eventItemKey).find(({ partid }) => partid === currentPartid) ?? {}, formats)
 
 interface OptionNames {
   participantName?: Maybe<string>
@@ -93,7 +94,7 @@ function makeBookCells(
 ): Keyed<GridLineCell> {
   const cells: Keyed<GridLineCell> = {}
   for (const paid in linesByPaid) {
-    cells[paid] = makeCell({ ...linesByPaid[paid], participantName, bettingOption }, formats)
+    cells[paid] = makeLineCell({ ...linesByPaid[paid], participantName, bettingOption }, formats)
   }
   return cells
 }
@@ -130,11 +131,7 @@ export interface MarketGridArguments extends CellFormats {
 const hasPrices = ({ opener, bestLine, lines }: MarketGridRow): boolean =>
   opener.label !== '-' || bestLine.label !== '-' || Object.keys(lines).length > 0
 
-// One collator for all: a locale comparison per pair costs many times more.
-const collator = new Intl.Collator()
-
-const compareCriteria = (a: MarketGridRow, b: MarketGridRow): number =>
-  collator.compare(a.sortedCriteria ?? '', b.sortedCriteria ?? '')
+const compareCriteria = (a: MarketGridRow, b: MarketGridRow): number => compareTexts(a.sortedCriteria, b.sortedCriteria)
 
 /** The favourite, who has the lowest price, leads; options without a price come last. */
 const comparePrices = (a: MarketGridRow, b: MarketGridRow): number => {
@@ -169,7 +166,7 @@ export function getMarketGridRows({
   const toRow = (option: MarketGridOption): MarketGridRow => {
     const { name, partid, logo, isHome, sortedCriteria, shortName, lastName, abbrFullName } = option
     const partidKey = String(partid)
-    const best = makeCell(bestByPartid[partidKey] ?? {}, formats)
+    const best = makeLineCell(bestByPartid[partidKey] ?? {}, formats)
     const names = { participantName: `${playerName}${name ?? ''}`, bettingOption: name }
     return {
       sortedCriteria,
@@ -182,7 +179,7 @@ export function getMarketGridRows({
         ...best,
         sportsbookName: (best.raw.paid != null && sportsbooks.find(({ paid }) => paid === best.raw.paid)?.nam) || '',
       },
-      opener: makeCell(openingByPartid[partidKey] ?? {}, formats),
+      opener: makeLineCell(openingByPartid[partidKey] ?? {}, formats),
       lines: makeBookCells(currentByPartid[partidKey], names, formats),
       ...(isPropsV2 ? { shortName, lastName, abbrFullName } : undefined),
     }

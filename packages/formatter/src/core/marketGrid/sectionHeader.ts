@@ -1,8 +1,7 @@
 import { formatterSettings } from '../../settings'
 import type { Maybe } from '../../wire'
 import type { TimeInput } from '../../zonedDates'
-import { DAY_FORMAT, HOUR_FORMAT } from '../constants/dateFormats'
-import { formatDateInZone } from '../dates'
+import { getDayAndTime } from '../dates'
 import { firstLetters } from '../initials'
 
 export interface HeaderMarket {
@@ -64,7 +63,8 @@ export function getEventPageTitle(
 }
 
 /** A function as replacement keeps a "$&" in a name from being read as a pattern. */
-const fillToken = (text: string, token: string, value: Maybe<string>): string => text.replace(token, () => value ?? '')
+export const fillToken = (text: string, token: string, value: Maybe<string>): string =>
+  text.replace(token, () => value ?? '')
 
 export const fillMarketName = (template: string, marketName: Maybe<string>): string =>
   fillToken(template, '$marketName', marketName)
@@ -81,12 +81,15 @@ export function fillShortEventDescription(
   const [first, second] = [0, 1].map(
     (side) => eventParticipants[side]?.shortName || eventParticipants[side]?.name || '',
   )
-  const [day, time] = [DAY_FORMAT, HOUR_FORMAT].map((pattern) => formatDateInZone(dt, timezone, pattern).toUpperCase())
+  const { day, time } = getDayAndTime(dt, timezone)
   return fillToken(template, EVENT_TOKEN, `${first} vs ${second} - ${day} ${time}`)
 }
 
 // The pictures stand beside the title; each token goes with the blank that follows it.
 const LOGO_TOKENS = ['$playerHeadshot ', '$teamLogo ', '$leagueLogo ', '$conferenceLogo ']
+
+export const removeLogoTokens = (template: string): string =>
+  LOGO_TOKENS.reduce((text, token) => fillToken(text, token, ''), template)
 
 export function fillMarketHeader(
   market: Maybe<HeaderMarket>,
@@ -106,7 +109,7 @@ export function fillMarketHeader(
   let title = fillMarketName(readTemplate(market), market?.name)
   title = fillShortEventDescription(title, eventParticipants, dt, timezone)
   title = fillToken(title, '$playerName', participantName || findParticipant(eventParticipants, sectionId)?.name)
-  for (const token of LOGO_TOKENS) title = fillToken(title, token, '')
+  title = removeLogoTokens(title)
   title = fillToken(title, '$teamName', participantName)
   title = fillToken(title, '$division', entityName)
   title = fillToken(title, '$conference', entityName)
