@@ -1,0 +1,3 @@
+export * from './updateLines'
+export * from './optionsTable'
+export * from './linesByEntry'
