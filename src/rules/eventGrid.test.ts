@@ -6,9 +6,10 @@ import {
   getMinRotationToSort,
   getSeasonFromEventGroup,
 } from './eventFormat'
-import { getATSGridFormat, getEventGridFormat, isLowCoverageEvent } from './eventGrid'
+import { getEventGridFormat, isLowCoverageEvent } from './eventGrid'
 import { buildEventStateLabel } from './eventStateLabels'
 import { DEFAULT_EVENT, getParticipants, getSubTitle } from './eventTitles'
+import { getATSGridFormat } from './seasonRecord'
 import { AM_FOOTBALL, BASEBALL, BASKETBALL, FOOTBALL, GOLF, HOCKEY, TENNIS } from './sports'
 
 const START = Date.UTC(2024, 8, 8, 17, 0)
@@ -107,6 +108,18 @@ test('a live tennis row has game points, and tie-breaks beside their sets', () =
   expect(row.top).toMatchObject({ gameScore: '30', scores: [{ value: 7, period: 1, tieBreak: '7' }] })
   expect(getParticipants(row).map(({ score }) => score)).toEqual(['30', '0'])
   expect(buildRow({ spid: TENNIS, es: 'complete', statisticsByGroups, scores }).top.gameScore).toBeUndefined()
+})
+
+test('a totals market marks the side at bat by its own id', () => {
+  const statisticsByGroups = [
+    { stat: 'inning_half', val: 'T' },
+    { stat: 'inning', val: '5' },
+    { stat: 'hits', partid: 2, val: '4' },
+  ]
+  const market = { isTotals: true, marketFormat: 'TOTALS' }
+  const row = buildRow({ spid: BASEBALL, es: 'in-progress', statisticsByGroups }, market)
+  expect([row.top.teamInformation?.hasPossession, row.bottom.teamInformation?.hasPossession]).toEqual([true, false])
+  expect(row.statistic.hits).toEqual({ 1: 0, 2: 4 })
 })
 
 test('the record of a season phase', () => {

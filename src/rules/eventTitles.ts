@@ -1,5 +1,4 @@
 import type { EventGroupRecord, Maybe } from 'corvane-data-formatter/wire'
-import type { ParticipantGridRow } from './eventGrid'
 import type { EventStateLabelProps } from './eventStateLabels'
 import { getStartTimeText } from './eventStateLabels'
 import { FINAL_STATUS, LIVE_OR_DELAYED_STATUS, RETIRED, UNKNOWN } from './eventStatus'
@@ -7,6 +6,7 @@ import type { WinnerFlags } from './finalScore'
 import type { SidePicture } from './gameState/sidePictures'
 import type { EventStatistic } from './gameState/types'
 import { CUSTOM_LEAGUE_TITLES } from './leagues'
+import type { ParticipantGridRow } from './participantGridRow'
 import { seasonWeeks } from './seasonWeeks'
 import { isFootball, isSoccer, isTennis, type IdInput } from './sports'
 

@@ -1,19 +1,16 @@
 import type { ParticipantRecord } from 'corvane-data-formatter/wire'
 import { DRAW_PARTICIPANT } from './markets'
+import { buildShortEventDescription, buildShortEventMatchup } from './matchupTexts'
+import { getParticipantName, getParticipantShortName, getPitcherName } from './participantNames'
 import {
-  buildParticipantTeamInfo,
-  buildShortEventDescription,
-  buildShortEventMatchup,
   buildTvChannels,
   getOrderedParticipants,
-  getParticipantName,
-  getParticipantShortName,
-  getPitcherName,
   removeUnusedDecimals,
   sortFutureParticipants,
   validateParticipantConsensus,
 } from './participants'
 import { BASEBALL, BASKETBALL, FIGHTING, FOOTBALL, TENNIS } from './sports'
+import { buildParticipantTeamInfo } from './teamInformation'
 
 const side = (partid: number, ih: boolean, source = {}): ParticipantRecord => ({ eid: 1, partid, ih, source })
 const home = side(1, true, { nam: 'Home Team', abbr: 'HOM' })

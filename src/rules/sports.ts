@@ -38,6 +38,8 @@ export const isHockey = isSport(HOCKEY)
 export const isTennis = isSport(TENNIS)
 export const isFighting = isSport(FIGHTING)
 
+export const hasWorldSorting = (spid?: IdInput): boolean => SPORTS_WITH_WORLD_SORTING.includes(spid as SportId)
+
 /** The members of a doubles pair that are known by first and last name. */
 export const getNamedMembers = (participant?: Maybe<ParticipantRecord>): ParticipantRecord[] => {
   const members = participant?.source?.participants
