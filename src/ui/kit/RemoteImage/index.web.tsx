@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native'
+import { unstable_createElement as createElement } from 'react-native-web'
+
+import type { RemoteImageProps } from './types'
+
+export type { RemoteImageProps } from './types'
+
+/** One node for each picture: the toolkit's own image makes three, and lists show hundreds. */
+export function RemoteImage({ uri, fit = 'contain', white = false, style, testID }: RemoteImageProps) {
+  if (!uri) return <View style={style} testID={testID} accessibilityLabel={testID} />
+  return createElement('img', {
+    src: uri,
+    alt: '',
+    draggable: false,
+    decoding: 'async',
+    style: [fit === 'cover' ? styles.cover : styles.contain, white && styles.white, style],
+    testID,
+    'aria-label': testID,
+  })
+}
+
+const styles = StyleSheet.create({
+  contain: { objectFit: 'contain' },
+  cover: { objectFit: 'cover' },
+  white: { filter: 'brightness(0) invert(1)' },
+})

@@ -1,0 +1,15 @@
+import { GENERIC_PLAYER_IMAGE } from '@/rules'
+
+type Address = string | null | undefined
+
+const GENERIC_TEAM_LOGO = 'generic-team-logo.png'
+
+/** Asks the image host for a picture of list size. */
+export const improveImageDimensions = (url?: Address): string => (url ? `${url}?d=100x100` : '')
+
+export const changeProtocol = (url?: Address): string => (url ?? '').replace('http:', 'https:')
+
+/** Teams without a logo of their own come with none, or with the image host's generic one. */
+export const hasTeamLogo = (url?: Address): url is string => Boolean(url) && !url?.includes(GENERIC_TEAM_LOGO)
+
+export const hasHeadshot = (url?: Address): url is string => Boolean(url) && !url?.includes(GENERIC_PLAYER_IMAGE)
