@@ -21,6 +21,7 @@ const inChunks = <Item>(items: readonly Item[]): Item[][] =>
   )
 
 export interface PicksQuery {
+  lid?: number
   mtid: readonly (number | string)[]
   seid?: number
   rankIdty?: string
@@ -56,8 +57,8 @@ export async function getPicks(
 }
 
 export interface HourlyWeather {
-  time?: Maybe<string>
-  utcTime?: Maybe<string>
+  time: number
+  utcTime?: Maybe<number>
   utcDate?: Maybe<string>
   cloudCover?: Maybe<number>
   feelsLikeF?: Maybe<number>

@@ -1,0 +1,58 @@
+import { get } from '@/platform/http'
+import { getEvents, getLines, initEventData } from './index'
+
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
+
+const request = get as jest.Mock
+
+let running = 0
+let mostAtOnce = 0
+
+/** Answers each query with what `read` makes of its text. */
+function answer(read: (query: string) => object) {
+  request.mockImplementation(async (_, { params }) => {
+    mostAtOnce = Math.max(mostAtOnce, ++running)
+    await new Promise((resolve) => setTimeout(resolve, 1))
+    running--
+    return { data: { data: read(params.query) } }
+  })
+}
+
+const numberAfter = (name: string, query: string) => Number(query.match(new RegExp(`${name}: (\\d+)`))?.[1])
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  mostAtOnce = 0
+  initEventData([{ agentName: 'oddsv2', endpoint: 'http://odds', headers: [] }], true)
+})
+
+test('leagues are asked side by side up to the limit, and empty ones are left out', async () => {
+  answer((query) => {
+    const lid = numberAfter('lid', query)
+    const events = lid === 7 ? [] : [{ eid: lid * 10, lid }]
+    return { eventsByDateNew: { events, maxSequences: { eventsMaxSequence: lid, scoresMaxSequence: 0 } } }
+  })
+  const { events, maxSequences } = await getEvents([{ lid: 5 }, { lid: 7 }, { lid: 16 }, { lid: 3 }], 2)
+  expect(mostAtOnce).toBe(2)
+  expect(Object.keys(events)).toEqual(['3', '5', '16'])
+  expect(maxSequences[16]).toEqual({ events: { maxSequence: 16 } })
+})
+
+test('one failed league fails the whole and asks no further', async () => {
+  request.mockRejectedValue(new Error('down'))
+  await expect(getEvents([{ lid: 5 }, { lid: 7 }, { lid: 16 }], 1)).rejects.toThrow('down')
+  expect(request).toHaveBeenCalledTimes(1)
+})
+
+test('lines of many events come in several requests, under ids that were texts', async () => {
+  answer((query) => {
+    const eids: number[] = JSON.parse(query.match(/eid: (\[.*?\])/)?.[1] ?? '[]')
+    return { linesByEvent: eids.map((eid) => ({ eid, bestLines: [{ eid, lines: [] }], currentLines: null })) }
+  })
+  const eid = Array.from({ length: 30 }, (_, index) => String(index + 1))
+  const { data } = await getLines([{ mtid: 1, eid }])
+  expect(request).toHaveBeenCalledTimes(2)
+  expect(Object.keys(data)).toEqual(eid)
+  expect(data[30]).toEqual({ bestLines: [{ eid: 30, lines: [] }], openingLines: [], currentLines: [] })
+  expect(await getLines([{ mtid: 1, eid: [] }])).toEqual({ data: {} })
+})
