@@ -3,6 +3,12 @@ import { AppRegistry } from 'react-native'
 import { App } from './App'
 import { appIdentity } from './appIdentity'
 
-AppRegistry.registerComponent(appIdentity.name, () => App)
+// The gallery is for development: without the variable the bundler leaves it and all that it shows out.
+const Root = process.env.EXPO_PUBLIC_GALLERY
+  ? // eslint-disable-next-line @typescript-eslint/no-require-imports
+    (require('./GalleryRoot') as typeof import('./GalleryRoot')).GalleryRoot
+  : App
+
+AppRegistry.registerComponent(appIdentity.name, () => Root)
 // The generated native projects and the web page start the app under the toolkit's own name.
-registerRootComponent(App)
+registerRootComponent(Root)

@@ -1,0 +1,104 @@
+import {
+  createNavigatorFactory,
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type NavigationProp,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  type TabRouterOptions,
+} from '@react-navigation/native'
+import { useState, type ComponentType, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { PageFrame } from './PageFrame'
+
+type PageOptions = { label?: string }
+type PagerEvents = { tabPress: { data: undefined; canPreventDefault: true } }
+type PagerState = TabNavigationState<ParamListBase>
+
+export type PagerRoute = { key: string; name: string; label: string }
+
+/** What a scaffold's header may know and do. */
+export type PagerControls = {
+  routes: PagerRoute[]
+  focusedName: string
+  /** Opens a page, unless a listener of "tabPress" prevents it. */
+  open: (name: string) => void
+}
+
+type PagesProps = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  PagerState,
+  PageOptions,
+  PagerEvents,
+  NavigationProp<ParamListBase>
+> &
+  TabRouterOptions & { renderHeader: (controls: PagerControls) => ReactNode; style?: StyleProp<ViewStyle> }
+
+/** A page is made when it is first shown, and kept from then on. */
+function useOpenedPages(focusedKey: string) {
+  const [opened, setOpened] = useState([focusedKey])
+  if (!opened.includes(focusedKey)) setOpened([...opened, focusedKey])
+  return opened
+}
+
+function Pages({ renderHeader, style, ...options }: PagesProps) {
+  const { state, descriptors, navigation, render } = useNavigationBuilder<
+    PagerState,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    PageOptions,
+    PagerEvents
+  >(TabRouter, options)
+  const focused = state.routes[state.index]
+  const opened = useOpenedPages(focused.key)
+
+  const open = (name: string) => {
+    const route = state.routes.find((one) => one.name === name)
+    if (!route) return
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
+    if (!event.defaultPrevented) navigation.navigate(name)
+  }
+
+  const routes = state.routes.map(({ key, name }) => ({ key, name, label: descriptors[key].options.label ?? name }))
+
+  return render(
+    <View style={[styles.pager, style]}>
+      {state.routes.map(
+        ({ key }) =>
+          opened.includes(key) && (
+            <PageFrame key={key} isShown={key === focused.key}>
+              {descriptors[key].render()}
+            </PageFrame>
+          ),
+      )}
+      {renderHeader({ routes, focusedName: focused.name, open })}
+    </View>,
+  )
+}
+
+export type PagerPage = { key: string; name: string; label: string; component: ComponentType<never> }
+
+type TabPagerProps = Pick<PagesProps, 'renderHeader' | 'style' | 'backBehavior'> & {
+  pages: PagerPage[]
+  initialTab?: string
+}
+
+const { Navigator, Screen } = createNavigatorFactory(Pages)()
+
+/** Tab pages of which one is shown, with a header of the scaffold's own over them. The pages don't follow swipes. */
+export function TabPager({ pages, initialTab, ...others }: TabPagerProps) {
+  const first = pages.some((page) => page.name === initialTab) ? initialTab : undefined
+  return (
+    <Navigator {...others} initialRouteName={first}>
+      {pages.map(({ key, name, label, component }) => (
+        <Screen key={key} name={name} component={component} options={{ label }} initialParams={{ key }} />
+      ))}
+    </Navigator>
+  )
+}
+
+const styles = StyleSheet.create({ pager: { flex: 1, overflow: 'hidden' } })

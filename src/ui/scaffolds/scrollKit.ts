@@ -1,0 +1,5 @@
+export { AnimatedFlashList } from './AnimatedFlashList'
+export { TABS_HEIGHT as STICKY_TABS_HEIGHT } from './sticky/constants'
+export { StickyTabNav, type StickyTabNavProps } from './sticky/StickyTabNav'
+export type * from './types'
+export { usePageScroll as useStickyScroll } from './usePageScroll'
