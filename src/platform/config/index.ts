@@ -27,6 +27,8 @@ export interface Addresses {
   appStore: string
   playStore: string
   images: string
+  /** Mail address that receives the users' feedback. */
+  support: string
 }
 
 export interface FirebaseRecord {
@@ -66,6 +68,7 @@ const localAddresses: Addresses = {
   appStore: localBase,
   playStore: localBase,
   images: `${localBase}/images`,
+  support: 'support@tavrix.example',
 }
 
 const publicAddresses: Addresses = {
@@ -73,6 +76,7 @@ const publicAddresses: Addresses = {
   appStore: 'https://itunes.apple.com',
   playStore: 'https://play.google.com',
   images: '',
+  support: '',
 }
 
 export const addresses: Addresses = {
