@@ -1,8 +1,24 @@
 import { Specimen, Specimens } from '../gallery/Specimen'
+import { Image } from 'react-native'
+
+import * as events from './events'
 import * as figures from './figures'
+import * as information from './information'
+import * as injuries from './injuries'
+import { LeagueLogos } from './leagueLogos'
+import * as predictions from './predictions'
+import * as scenes from './scenes'
 import { Logo, MiniLogo, RotowireLogo, Sparvo } from './logos'
 
 export const title = 'Images'
+
+const sets = {
+  Scenes: scenes,
+  'No events': events,
+  'No injuries': injuries,
+  Information: information,
+  Predictions: predictions,
+}
 
 export function render() {
   return (
@@ -28,6 +44,22 @@ export function render() {
           </Specimen>
         ))}
       </Specimens>
+      <Specimens title="League badges">
+        {Object.entries(LeagueLogos).map(([lid, logo]) => (
+          <Specimen key={lid} label={lid}>
+            <Image source={logo} style={{ width: 30, height: 30 }} />
+          </Specimen>
+        ))}
+      </Specimens>
+      {Object.entries(sets).map(([name, pictures]) => (
+        <Specimens key={name} title={name}>
+          {Object.entries(pictures).map(([label, source]) => (
+            <Specimen key={label} label={label} wide dark={name === 'Scenes'}>
+              <Image source={source} resizeMode="contain" style={{ width: '100%', height: 180 }} />
+            </Specimen>
+          ))}
+        </Specimens>
+      ))}
     </>
   )
 }

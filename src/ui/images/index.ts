@@ -1,2 +1,8 @@
+export * from './events'
 export * from './figures'
+export * from './information'
+export * from './injuries'
+export { LeagueLogos } from './leagueLogos'
 export * from './logos'
+export * from './predictions'
+export * from './scenes'

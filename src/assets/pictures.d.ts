@@ -1,0 +1,9 @@
+declare module '*.png' {
+  const picture: import('react-native').ImageRequireSource
+  export default picture
+}
+
+declare module '*.gif' {
+  const picture: import('react-native').ImageRequireSource
+  export default picture
+}

@@ -1,0 +1,8 @@
+export { default as NoEventsFighting } from '@/assets/images/events/NoEventsFighting.png'
+export { default as NoEventsMLB } from '@/assets/images/events/NoEventsMLB.png'
+export { default as NoEventsNBA } from '@/assets/images/events/NoEventsNBA.png'
+export { default as NoEventsNFL } from '@/assets/images/events/NoEventsNFL.png'
+export { default as NoEventsNHL } from '@/assets/images/events/NoEventsNHL.png'
+export { default as NoEventsSoccer } from '@/assets/images/events/NoEventsSoccer.png'
+export { default as NoEventsTennis } from '@/assets/images/events/NoEventsTennis.png'
+export { default as NoEventsToday } from '@/assets/images/events/NoEventsToday.png'

@@ -1,0 +1,5 @@
+export { default as NoInfoBaseball } from '@/assets/images/information/NoInfoBaseball.png'
+export { default as NoInfoBasketball } from '@/assets/images/information/NoInfoBasketball.png'
+export { default as NoInfoFootball } from '@/assets/images/information/NoInfoFootball.png'
+export { default as NoInfoHockey } from '@/assets/images/information/NoInfoHockey.png'
+export { default as NoInfoSoccer } from '@/assets/images/information/NoInfoSoccer.png'

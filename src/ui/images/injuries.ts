@@ -1,0 +1,7 @@
+export { default as NoInjuryBaseball } from '@/assets/images/injuries/NoInjuryBaseball.png'
+export { default as NoInjuryBasketball } from '@/assets/images/injuries/NoInjuryBasketball.png'
+export { default as NoInjuryBoxing } from '@/assets/images/injuries/NoInjuryBoxing.png'
+export { default as NoInjuryFootball } from '@/assets/images/injuries/NoInjuryFootball.png'
+export { default as NoInjuryHockey } from '@/assets/images/injuries/NoInjuryHockey.png'
+export { default as NoInjurySoccer } from '@/assets/images/injuries/NoInjurySoccer.png'
+export { default as NoInjuryTennis } from '@/assets/images/injuries/NoInjuryTennis.png'

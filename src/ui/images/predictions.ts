@@ -1,0 +1,8 @@
+export { default as GamePredictions } from '@/assets/images/predictions/GamePredictions.png'
+export { default as GamePredictionsAreNotAvailable } from '@/assets/images/predictions/GamePredictionsAreNotAvailable.png'
+export { default as GamePredictionsAreNotAvailableMLB } from '@/assets/images/predictions/GamePredictionsAreNotAvailableMLB.png'
+export { default as GamePredictionsAreNotAvailableNBA } from '@/assets/images/predictions/GamePredictionsAreNotAvailableNBA.png'
+export { default as GamePredictionsAreNotAvailableNHL } from '@/assets/images/predictions/GamePredictionsAreNotAvailableNHL.png'
+export { default as GamePredictionsMLB } from '@/assets/images/predictions/GamePredictionsMLB.png'
+export { default as GamePredictionsNBA } from '@/assets/images/predictions/GamePredictionsNBA.png'
+export { default as GamePredictionsNHL } from '@/assets/images/predictions/GamePredictionsNHL.png'
