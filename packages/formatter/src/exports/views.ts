@@ -7,3 +7,18 @@ export {
   type LinesByEntry,
   type LinesByEvent,
 } from '../views/lineUpdates'
+export {
+  getMarketCardList,
+  getMarketDetailHeaderData,
+  getMarketDetailOddsGrid,
+  type MarketCardModel,
+  type MarketDetailHeader,
+  type MarketDetailOddsGrid,
+} from '../views/marketDetail'
+export {
+  getPlayerPropsFormat,
+  getPropsGridFormat,
+  getPropsGridModalFormat,
+  type PlayerPropsTeam,
+  type PropsGridRow,
+} from '../views/propsGrid'

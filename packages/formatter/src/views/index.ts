@@ -1,2 +1,4 @@
 // Every name of the view builders for the package's own use; what the outside may use is listed in src/exports.
 export * from './lineUpdates'
+export * from './marketDetail'
+export * from './propsGrid'

@@ -1,0 +1,3 @@
+export * from './oddsGrid'
+export * from './header'
+export * from './marketCards'

@@ -1,0 +1,2 @@
+export * from './propsGrid'
+export * from './playerProps'
