@@ -43,7 +43,6 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
     changes,
     rows: new GameRows(sample, changes),
     livePrices: new LivePrices(sample),
-    images: '',
     consensusOf: (eid, market) => {
       const lines = sample.board(eid)?.current(market) ?? []
       return consensus.of(
@@ -77,7 +76,7 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
     const { pathname, searchParams } = url
     if (pathname in executors) {
       // Pictures are asked for under the name by which the phone reached this machine.
-      service.images = `http://${request.headers.host ?? 'localhost'}/images`
+      world.address = `http://${request.headers.host ?? 'localhost'}`
       if (troubles.delay) await new Promise((resolve) => setTimeout(resolve, troubles.delay))
       if (troubles.failures > 0) {
         troubles.failures--

@@ -3,7 +3,8 @@ import type { RandomKey } from './random'
 import { Board, type Priced } from './markets/board'
 import { Catalogue, type Market } from './markets/catalogue'
 import { Competitions } from './markets/competitions'
-import { Options } from './markets/options'
+import { gameOptions } from './markets/options'
+import { Props } from './markets/props'
 import { Courses } from './season/course'
 import { findLeague, type League } from './season/leagues'
 import { momentOf } from './season/moment'
@@ -27,7 +28,7 @@ export class Sample {
   readonly courses: Courses
   readonly catalogue = new Catalogue(publishedRouting)
   readonly competitions: Competitions
-  private readonly options: Options
+  private readonly props: Props
   private readonly boards = new Map<number, Board>()
 
   constructor(readonly world: World) {
@@ -36,7 +37,7 @@ export class Sample {
     this.seasons = new Seasons(world)
     this.schedule = new Schedule(world, this.teams, this.seasons)
     this.courses = new Courses(world)
-    this.options = new Options(world, this.players)
+    this.props = new Props(world, this.players)
     this.competitions = new Competitions(world, this.catalogue, this.teams, this.players, this.seasons)
   }
 
@@ -99,7 +100,7 @@ export class Sample {
         eid,
         dt: game.kickoff,
         openDays: game.league.isPlayedByWeeks ? OPEN_DAYS_BY_WEEK : OPEN_DAYS,
-        optionsOf: (market) => this.options.of(market, game),
+        optionsOf: (market) => (market.kind === 'prop' ? this.props.of(market, game) : gameOptions(market, game)),
       }
     )
   }

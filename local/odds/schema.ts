@@ -128,7 +128,7 @@ const ODDS = /* GraphQL */ `
     ppnam: String
     ppsn: String
     marketCounter: Int
-    injuries: [Injury]
+    injuries: Injury
     depthChart: [DepthChart]
     player: Player
   }
@@ -466,7 +466,7 @@ const ODDS = /* GraphQL */ `
   }
   type SeasonInjuries {
     teams: [Team]
-    injuries: [Injury]
+    injuries: Injury
   }
 
   type Query {

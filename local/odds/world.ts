@@ -10,6 +10,8 @@ export class World {
   /** The sequence of everything that hasn't changed since the start. */
   readonly firstSequence: number
   private lastSequence: number
+  /** Where this server is reached, as the last phone that asked knows it. */
+  address = ''
 
   constructor(
     readonly seed: number,
@@ -25,6 +27,10 @@ export class World {
 
   now(): number {
     return this.clock.now()
+  }
+
+  picture(kind: 'teams' | 'players' | 'books' | 'areas' | 'posts', name: number | string): string {
+    return `${this.address}/images/${kind}/${name}.svg`
   }
 
   random(...keys: RandomKey[]): Random {

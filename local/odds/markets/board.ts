@@ -1,7 +1,10 @@
 import type { LineRecord } from 'corvane-data-formatter/wire'
 import { DAY, HOUR } from '../season/calendar'
 import type { World } from '../world'
+import type { Player } from '../season/players'
+import type { Team } from '../season/teams'
 import type { Market } from './catalogue'
+import { OVER, UNDER } from './entities'
 import { CALM, type Mood, type Option } from './options'
 import { toPrice } from './prices'
 import { BOOKS, booksOf, LIVE_BOOK, type Book } from './sportsbooks'
@@ -110,10 +113,18 @@ export class Board {
 
   /** The best offer for each option among the region's books. */
   best(market: Market, catid?: number | null): Line[] {
-    const accounts = new Set(booksOf(catid).map(({ paid }) => paid))
+    return this.bestOf(
+      market,
+      booksOf(catid).map(({ paid }) => paid),
+    )
+  }
+
+  /** The best offer among the accounts; none means all. */
+  bestOf(market: Market, paid: readonly number[] | undefined): Line[] {
+    const accounts = paid?.length ? new Set(paid) : undefined
     const best = new Map<string, Line>()
     for (const line of this.current(market)) {
-      if (!accounts.has(line.paid)) continue
+      if (accounts && !accounts.has(line.paid)) continue
       const key = `${line.partid}-${line.entrid}`
       const held = best.get(key)
       if (!held || isBetter(line, held, market)) best.set(key, line)
@@ -196,6 +207,14 @@ export class Board {
     return changed
   }
 
+  private describePlayer({ pid, fn, lnam }: Player) {
+    return { partid: pid, pid, fn, lnam, hsurl: this.world.picture('players', pid) }
+  }
+
+  private describeTeam({ partid, nam, abbr }: Team) {
+    return { partid, tmid: partid, nam, abbr, imageurl: this.world.picture('teams', partid) }
+  }
+
   private quote(market: Market, book: Book, move: Move): Line[] {
     const { eid } = this.event
     let options = this.options.get(market.mtid)
@@ -220,9 +239,11 @@ export class Board {
         dp: price.pri,
         bs: `eid=${eid}&line=${lineid}`,
         iof: false,
-        entrid: option.player?.pid ?? option.team?.partid ?? eid,
+        entrid: option.entity.id,
         mtgrp: market.marketGroup,
-        tmid: option.team?.partid ?? null,
+        tmid: option.entity.team?.partid ?? option.entity.player?.team.partid ?? null,
+        player: option.player && this.describePlayer(option.player),
+        team: option.team && this.describeTeam(option.team),
         isbestline: false,
         tim: move.tim,
         sequence: move.sequence,
@@ -234,14 +255,11 @@ export class Board {
 const selectBooks = (paid: readonly number[] | undefined): readonly Book[] =>
   paid?.length ? BOOKS.filter((book) => paid.includes(book.paid)) : BOOKS
 
-const UNDER_PARTID = 15144
-const OVER_PARTID = 15143
-
 function isBetter(line: Line, held: Line, { format }: Market): boolean {
   if (line.adj !== held.adj && line.adj !== null && held.adj !== null) {
     if (format !== 'TOTALS') return line.adj > held.adj
-    if (line.partid === OVER_PARTID) return line.adj < held.adj
-    if (line.partid === UNDER_PARTID) return line.adj > held.adj
+    if (line.partid === OVER) return line.adj < held.adj
+    if (line.partid === UNDER) return line.adj > held.adj
   }
   return line.pri > held.pri
 }

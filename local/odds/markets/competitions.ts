@@ -1,25 +1,37 @@
+import { DAY, startOfDay } from '../season/calendar'
 import { leagues, type League } from '../season/leagues'
 import type { Player, Players } from '../season/players'
 import type { Seasons } from '../season/seasons'
-import { DAY, startOfDay } from '../season/calendar'
 import type { Team, Teams } from '../season/teams'
-import type { Conference, Division } from '../season/conferences'
 import type { World } from '../world'
 import type { Priced } from './board'
 import type { Catalogue, Market } from './catalogue'
-import { OVER, shares, UNDER, type Option } from './options'
+import {
+  aboutArea,
+  aboutEvent,
+  aboutLeague,
+  aboutPlayer,
+  aboutTeam,
+  areaPartid,
+  NO,
+  OVER,
+  UNDER,
+  YES,
+  type Area,
+  type Entity,
+} from './entities'
+import { shares, type Option } from './options'
 
 // Ids of competitions lie below those of games.
 const FIRST_ID = 10_000
 const IDS_PER_LEAGUE = 4_096
 const MOST_ENTRANTS = 40
-const YES = 566015
-const NO = 566016
+const STARS = 24
 
 export type Entrant =
   | { kind: 'team'; partid: number; team: Team }
   | { kind: 'player'; partid: number; player: Player }
-  | { kind: 'division' | 'conference'; partid: number; area: Division | Conference }
+  | { kind: 'division' | 'conference'; partid: number; area: Area }
 
 export interface Competition extends Priced {
   league: League
@@ -48,8 +60,7 @@ export class Competitions {
   }
 
   find(eid: number): Competition | undefined {
-    const place = Math.floor((eid - FIRST_ID) / IDS_PER_LEAGUE)
-    const league = leagues[place]
+    const league = leagues[Math.floor((eid - FIRST_ID) / IDS_PER_LEAGUE)]
     const market = league && this.catalogue.find(league.lid, (eid - FIRST_ID) % IDS_PER_LEAGUE)
     return market?.kind === 'future' ? this.get(league, market) : undefined
   }
@@ -60,7 +71,7 @@ export class Competitions {
     if (!competition) {
       const season = this.seasons.current(league)
       const end = startOfDay(season.groups[season.groups.length - 1].lastDay)
-      const entrants = this.entrantsOf(league, market)
+      const teams = [...this.teams.of(league)].sort((a, b) => b.strength - a.strength).slice(0, MOST_ENTRANTS)
       competition = {
         eid,
         // Futures are asked for from tomorrow on.
@@ -68,60 +79,120 @@ export class Competitions {
         openDays: 300,
         league,
         market,
-        entrants,
+        entrants: this.entrantsOf(market, teams),
         des: `${season.senam} ${market.name}`,
-        optionsOf: () => this.optionsOf(eid, market, entrants),
+        optionsOf: () => this.optionsOf(eid, market, teams),
       }
       this.cache.set(eid, competition)
     }
     return competition
   }
 
-  private entrantsOf(league: League, market: Market): Entrant[] {
-    const teams = [...this.teams.of(league)].sort((a, b) => b.strength - a.strength)
-    const { marketGroup } = market
-    if (/Division$|Conference$/.test(marketGroup)) return areasOf(teams, marketGroup.endsWith('Division'))
-    if (/player$/i.test(marketGroup) && !league.isIndividual) {
-      const stars = teams.slice(0, 20).flatMap((team) => this.players.of(team).slice(0, 1))
-      return stars.map((player) => ({ kind: 'player', partid: player.pid, player }))
-    }
-    return teams.slice(0, MOST_ENTRANTS).map((team) => ({ kind: 'team', partid: team.partid, team }))
+  private starsOf(teams: readonly Team[]): Player[] {
+    return teams.slice(0, STARS).flatMap((team) => this.players.of(team).slice(0, 1))
   }
 
-  private optionsOf(eid: number, market: Market, entrants: readonly Entrant[]): Option[] {
-    const random = this.world.random('future', eid)
-    // Each team or player has a market of its own, such as "to make the playoffs" or the number of wins.
-    const isEach = market.marketGroup === 'team' || market.marketGroup === 'player'
-    if (isEach) {
-      return entrants.flatMap((entrant): Option[] => {
-        const entity = {
-          team: 'team' in entrant ? entrant.team : undefined,
-          player: 'player' in entrant ? entrant.player : undefined,
-        }
-        const chance = random.between(0.12, 0.85)
-        const adj = market.format === 'TOTALS' ? random.int(4, 12) + 0.5 : null
-        const [first, second] = market.format === 'TOTALS' ? [OVER, UNDER] : [YES, NO]
-        const even = adj === null ? chance : random.between(0.44, 0.56)
-        return [
-          { ...entity, partid: first, quote: () => ({ adj, probability: even }) },
-          { ...entity, partid: second, quote: () => ({ adj, probability: 1 - even }) },
-        ]
-      })
+  private entrantsOf({ marketGroup }: Market, teams: readonly Team[]): Entrant[] {
+    if (marketGroup.endsWith('Division')) return areasOf(teams, 'division').map((area) => toEntrant('division', area))
+    if (marketGroup.endsWith('Conference'))
+      return areasOf(teams, 'conference').map((area) => toEntrant('conference', area))
+    if (/player/i.test(marketGroup)) {
+      return this.starsOf(teams).map((player) => ({ kind: 'player', partid: player.pid, player }))
     }
-    return shares(random, entrants.length).map((probability, index) => ({
-      partid: entrants[index].partid,
-      quote: (mood) => ({ adj: null, probability: probability * (1 + Math.sin(mood.margin + index) * 0.12) }),
-    }))
+    return teams.map((team) => ({ kind: 'team', partid: team.partid, team }))
+  }
+
+  private optionsOf(eid: number, market: Market, teams: readonly Team[]): Option[] {
+    const random = this.world.random('future', eid)
+    const stars = this.starsOf(teams)
+    const event = aboutEvent(eid)
+    /** One of the field wins. */
+    const race = (entity: Entity, field: readonly Pick<Option, 'partid' | 'team' | 'player'>[]): Option[] => {
+      const chances = shares(random, field.length)
+      return field.map((entrant, index) => ({
+        ...entrant,
+        entity,
+        quote: ({ margin }) => ({ adj: null, probability: chances[index] * (1 + Math.sin(margin + index) * 0.12) }),
+      }))
+    }
+    /** Each has a question of its own: to reach the playoffs or not, more wins or fewer. */
+    const question = (entity: Entity): Option[] => {
+      const isTotal = market.format === 'TOTALS'
+      const chance = isTotal ? random.between(0.45, 0.55) : random.between(0.12, 0.85)
+      const adj = isTotal ? random.int(4, 12) + 0.5 : null
+      const [first, second] = isTotal ? [OVER, UNDER] : [YES, NO]
+      return [
+        { partid: first, entity, quote: () => ({ adj, probability: chance }) },
+        { partid: second, entity, quote: () => ({ adj, probability: 1 - chance }) },
+      ]
+    }
+    const areaRace = (kind: AreaKind, list: readonly Team[], entity: Entity): Option[] =>
+      race(
+        entity,
+        areasOf(list, kind).map((area) => ({ partid: areaPartid(area) })),
+      )
+    const teamRace = (entity: Entity, list: readonly Team[]): Option[] =>
+      race(
+        entity,
+        list.map((team) => ({ partid: team.partid })),
+      )
+    const within = (kind: AreaKind, area: Area): Team[] => teams.filter((team) => team[kind]?.id === area.id)
+
+    switch (market.marketGroup) {
+      case 'team':
+        return teams.flatMap((team) => question(aboutTeam(team)))
+      case 'player':
+        return stars.flatMap((player) => question(aboutPlayer(player)))
+      case 'league':
+        return question(event)
+      case 'leagueConference':
+        return areaRace('conference', teams, aboutLeague(market.lid))
+      case 'leagueDivision':
+        return areaRace('division', teams, aboutLeague(market.lid))
+      case 'conferenceDivision':
+        return areasOf(teams, 'conference').flatMap((area) =>
+          areaRace('division', within('conference', area), aboutArea(area)),
+        )
+      case 'conferenceTeam':
+        return areasOf(teams, 'conference').flatMap((area) => teamRace(aboutArea(area), within('conference', area)))
+      case 'divisionTeam':
+        return areasOf(teams, 'division').flatMap((area) => teamRace(aboutArea(area), within('division', area)))
+      case 'conferencePlayer':
+        return areasOf(teams, 'conference').flatMap((area) =>
+          race(
+            aboutArea(area),
+            stars
+              .filter(({ team }) => team.conference?.id === area.id)
+              .map((player) => ({ partid: player.pid, player })),
+          ),
+        )
+      case 'playerTeam':
+        return stars.slice(0, 8).flatMap((player) =>
+          race(
+            aboutPlayer(player),
+            teams.slice(0, 6).map((team) => ({ partid: team.partid, team })),
+          ),
+        )
+      case 'leaguePlayer':
+        return race(
+          event,
+          stars.map((player) => ({ partid: player.pid, player })),
+        )
+      default:
+        return teamRace(event, teams)
+    }
   }
 }
 
-function areasOf(teams: readonly Team[], areDivisions: boolean): Entrant[] {
-  const areas = new Map<number, Entrant>()
+type AreaKind = 'division' | 'conference'
+
+const toEntrant = (kind: AreaKind, area: Area): Entrant => ({ kind, partid: areaPartid(area), area })
+
+function areasOf(teams: readonly Team[], kind: AreaKind): Area[] {
+  const areas = new Map<number, Area>()
   for (const team of teams) {
-    const area = areDivisions ? team.division : team.conference
-    if (area && !areas.has(area.id)) {
-      areas.set(area.id, { kind: areDivisions ? 'division' : 'conference', partid: 900_000 + area.id, area })
-    }
+    const area = team[kind]
+    if (area) areas.set(area.id, area)
   }
-  return [...areas.values()]
+  return [...areas.values()].sort((a, b) => a.id - b.id)
 }

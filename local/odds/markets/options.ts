@@ -10,19 +10,11 @@ import {
   TENNIS,
   type League,
 } from '../season/leagues'
-import type { Player, Players } from '../season/players'
+import type { Player } from '../season/players'
 import type { Game } from '../season/schedule'
 import type { Team } from '../season/teams'
-import type { World } from '../world'
 import type { Market } from './catalogue'
-
-export const OVER = 15143
-export const UNDER = 15144
-export const DRAW = 15145
-const YES = 566015
-const NO = 566016
-const EVEN = 574299
-const ODD = 574300
+import { aboutEvent, DRAW, OVER, UNDER, type Entity } from './entities'
 
 export interface Quote {
   /** Handicap or total. */
@@ -44,10 +36,11 @@ export const CALM: Mood = { margin: 0, total: 0, left: 1, lead: 0, scored: 0 }
 
 export interface Option {
   partid: number
-  /** The team or player whose market it is, where an event has one for each. */
-  team?: Team
+  /** Whose market it is, where an event has one for each team or player. */
+  entity: Entity
+  /** Who the option itself is, where it isn't one of the two sides. */
   player?: Player
-  /** Anyone else that one can bet on: a player among the options of a game. */
+  team?: Team
   quote(mood: Mood, lean: number): Quote
 }
 
@@ -85,74 +78,6 @@ function shareOf(league: League, { mtgid }: Market): number {
   return mtgid <= 3 && league.spid !== HOCKEY ? 0.5 : 1 / regularPeriods(league)
 }
 
-export class Options {
-  constructor(
-    private readonly world: World,
-    private readonly players: Players,
-  ) {}
-
-  of(market: Market, game: Game): Option[] {
-    switch (market.kind) {
-      case 'spread':
-      case 'money':
-      case 'threeWay':
-      case 'total':
-        return gameOptions(market, game)
-      default:
-        return this.propOptions(market, game)
-    }
-  }
-
-  private propOptions(market: Market, game: Game): Option[] {
-    const teams = [game.away, game.home]
-    if (market.marketGroup === 'team') return teams.flatMap((team) => this.choices(market, game, { team }))
-    if (market.marketGroup === 'player' || market.marketGroup === 'playerTeam') {
-      return teams.flatMap((team) =>
-        this.playersFor(market, team).flatMap((player) => this.choices(market, game, { player })),
-      )
-    }
-    if (market.marketGroup === 'eventPlayer') {
-      const candidates = teams.flatMap((team) => this.playersFor(market, team).slice(0, 6))
-      return shares(this.world.random('prop', game.eid, market.mtid), candidates.length).map((probability, index) => ({
-        partid: candidates[index].pid,
-        quote: () => ({ adj: null, probability }),
-      }))
-    }
-    return this.choices(market, game, {})
-  }
-
-  /** Players for whom such a market makes sense: those whose position it names, else the first of the roster. */
-  private playersFor(market: Market, team: Team): Player[] {
-    const roster = this.players.of(team)
-    const wanted = WANTED_POSITIONS.find(([words]) => words.test(market.name))?.[1]
-    const fitting = roster.filter(({ position, rank }) =>
-      wanted ? wanted.includes(position.sn) && rank <= 2 : rank === 1,
-    )
-    return fitting.slice(0, 5)
-  }
-
-  private choices(market: Market, game: Game, entity: Pick<Option, 'team' | 'player'>): Option[] {
-    const random = this.world.random('prop', game.eid, market.mtid, entity.player?.pid ?? entity.team?.partid ?? 0)
-    const create = (partid: number, quote: Option['quote']): Option => ({ ...entity, partid, quote })
-    const chance = random.between(0.25, 0.75)
-    const pair = (first: number, second: number, probability: number): Option[] => [
-      create(first, () => ({ adj: null, probability })),
-      create(second, () => ({ adj: null, probability: 1 - probability })),
-    ]
-    if (market.bettingOptionType === 'YESNO') return pair(YES, NO, random.between(0.08, 0.7))
-    if (market.bettingOptionType === 'EVENODD') return pair(EVEN, ODD, 0.5)
-    if (market.bettingOptionType === 'TOTALS') {
-      const base = entity.team ? modelOf(game.league).total / 2 : typicalNumber(market.name)
-      const number = Math.max(0.5, Math.round(base * random.between(0.75, 1.2)) - 0.5)
-      const quote =
-        (sign: 1 | -1): Option['quote'] =>
-        (mood, lean) => ({ adj: number, probability: 0.5 + sign * (mood.total * 0.01 + lean * 0.04) })
-      return [create(OVER, quote(1)), create(UNDER, quote(-1))]
-    }
-    return pair(game.away.partid, game.home.partid, chance)
-  }
-}
-
 /** Chances of a field of candidates that add up to one, the best first. */
 export function shares(random: { between(from: number, to: number): number }, count: number): number[] {
   const weights = Array.from({ length: count }, (_, index) => random.between(0.4, 1.4) / (index + 1.5))
@@ -160,35 +85,10 @@ export function shares(random: { between(from: number, to: number): number }, co
   return weights.map((weight) => weight / sum).sort((a, b) => b - a)
 }
 
-const WANTED_POSITIONS: [RegExp, string[]][] = [
-  [/pass|interceptions thrown|completions/i, ['QB']],
-  [/rushing/i, ['RB', 'QB']],
-  [/recei|recept|touchdown/i, ['WR', 'TE', 'RB']],
-  [/tackle|sack/i, ['LB', 'DE']],
-  [/strikeout|earned run|pitch|walks allowed|hits allowed|outs/i, ['P']],
-  [/hit|home run|bases|runs|rbi|stolen/i, ['1B', 'SS', 'CF', 'LF', 'C']],
-  [/saves/i, ['G']],
-]
-
-const TYPICAL_NUMBERS: [RegExp, number][] = [
-  [/passing yards/i, 242],
-  [/rushing yards/i, 61],
-  [/receiving yards/i, 54],
-  [/attempts/i, 14],
-  [/completions/i, 22],
-  [/touchdowns|interceptions|sacks|home run/i, 1.5],
-  [/points.*rebounds.*assists/i, 31],
-  [/points.*(rebounds|assists)/i, 25],
-  [/rebounds.*assists/i, 12],
-  [/points/i, 18],
-  [/rebounds|tackles|strikeouts/i, 6.5],
-  [/assists|receptions/i, 4.5],
-]
-
-const typicalNumber = (name: string): number => TYPICAL_NUMBERS.find(([words]) => words.test(name))?.[1] ?? 2.5
-
-function gameOptions(market: Market, game: Game): Option[] {
+/** The two sides, or over and under, of a spread, money line or total. */
+export function gameOptions(market: Market, game: Game): Option[] {
   const { league, home, away } = game
+  const entity = aboutEvent(game.eid)
   const model = modelOf(league)
   const share = shareOf(league, market)
   const expected = (home.strength - away.strength + 0.25) * model.edge * share
@@ -201,6 +101,7 @@ function gameOptions(market: Market, game: Game): Option[] {
   ]
   if (market.kind === 'spread') {
     return sides.map(({ partid, sign }) => ({
+      entity,
       partid,
       quote(mood, lean) {
         const margin = marginOf(mood)
@@ -212,6 +113,7 @@ function gameOptions(market: Market, game: Game): Option[] {
   }
   if (market.kind === 'total') {
     return [OVER, UNDER].map((partid) => ({
+      entity,
       partid,
       quote(mood, lean) {
         const total = totalOf(mood)
@@ -227,13 +129,14 @@ function gameOptions(market: Market, game: Game): Option[] {
       : 0
   const options: Option[] = sides.map(({ partid, sign }) => ({
     partid,
+    entity,
     quote: (mood, lean) => ({
       adj: null,
       probability: normal((sign * marginOf(mood)) / deviation(mood) + lean * sign * 0.02) * (1 - drawChance(mood)),
     }),
   }))
   if (market.kind === 'threeWay') {
-    options.push({ partid: DRAW, quote: (mood) => ({ adj: null, probability: drawChance(mood) }) })
+    options.push({ partid: DRAW, entity, quote: (mood) => ({ adj: null, probability: drawChance(mood) }) })
   }
   return options
 }

@@ -6,6 +6,7 @@ import type { Game } from '../season/schedule'
 import type { Team } from '../season/teams'
 import { venueOf } from '../season/venues'
 import { pitchersOf } from '../season/baseball'
+import { eridOf } from '../statistics/playerStats'
 import { eventResults, participantResults } from '../statistics/results'
 import { partbeidOf, type GameView } from '../statistics/rows'
 import type { Market } from '../markets/catalogue'
@@ -47,16 +48,13 @@ function participantNode(service: Service, view: GameView, team: Team, side: Sid
       participantResults(service.sample, view, side, identities),
     eventrosters: () =>
       view.rosterOf(team).map((player) => ({
-        erid: eridOf(eid, player.pid),
+        erid: eridOf(eid, side, player.pid),
         pid: player.pid,
         sequence: service.world.firstSequence,
         roster: playerNode(service, player),
       })),
   }
 }
-
-/** A player's id in one event, by which his statistics name him. */
-export const eridOf = (eid: number, pid: number): number => eid * 100 + (pid % 100) + (Math.floor(pid / 100) % 2) * 50
 
 export function gameNode(service: Service, game: Game, mtids?: readonly number[] | null) {
   const { sample, rows } = service

@@ -30,7 +30,7 @@ export interface Mailbox {
 }
 
 export function productResolvers(service: Service, accounts: Accounts, mailbox: Mailbox) {
-  const { world, images } = service
+  const { world } = service
   const taken = new Set(['player', 'admin', 'tavrix'])
 
   const sendCode = async (email = ''): Promise<{ success: boolean }> => {
@@ -48,7 +48,7 @@ export function productResolvers(service: Service, accounts: Accounts, mailbox: 
       POSTS.map(([description, slug], index) => ({
         ID: index + 1,
         description,
-        image: `${images}/posts/${slug}.svg`,
+        image: world.picture('posts', slug),
         link: `https://blog.tavrix.example/${slug}`,
       })),
 
@@ -82,7 +82,7 @@ export function productResolvers(service: Service, accounts: Accounts, mailbox: 
             return {
               id: (wanted.eid ?? 0) * 100 + side * 10 + index,
               text: `<p>${fn} ${lnam} trained with the team today. <a href="https://news.tavrix.example/${index}">More</a></p>`,
-              image: index % 3 ? '' : `${images}/posts/training-${index}.svg`,
+              image: index % 3 ? '' : world.picture('posts', `training-${index}`),
               date: toPostDate(time),
               twitter,
             }
@@ -120,7 +120,7 @@ export function productResolvers(service: Service, accounts: Accounts, mailbox: 
                   background: '#eeeeee',
                 },
               ],
-              img: { src: `${images}/books/${book.sbid}.svg`, alt: book.nam },
+              img: { src: world.picture('books', book.sbid), alt: book.nam },
             })),
           )
           .slice(0, limit),

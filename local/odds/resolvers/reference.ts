@@ -3,7 +3,7 @@ import { startOfDay } from '../season/calendar'
 import type { Conference, Division } from '../season/conferences'
 import { toSet, type Service } from './service'
 
-const bookPicture = (service: Service, { sbid }: Book): string => `${service.images}/books/${sbid}.svg`
+const bookPicture = (service: Service, { sbid }: Book): string => service.world.picture('books', sbid)
 export const bookPage = ({ nam }: Book): string => `https://${nam.toLowerCase().replace(/\W+/g, '')}.example/`
 
 const areaNode = (area: Division | Conference | undefined) => area && { ...area, favoritename: area.name }

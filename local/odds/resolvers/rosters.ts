@@ -18,10 +18,7 @@ export const rosterRow = (service: Service, player: Player, seid?: number | null
     ppsn: position.sn,
     marketCounter: rank === 1 ? 8 : rank === 2 ? 3 : 0,
     depthChart: [{ val: String(rank), pposid: position.ppid, position: { nam: position.nam, sn: position.sn } }],
-    injuries: () => {
-      const injury = injuryOf(service.sample, player)
-      return injury ? [injury] : []
-    },
+    injuries: () => injuryOf(service.sample, player),
     player: playerNode(service, player),
   }
 }

@@ -28,8 +28,6 @@ export interface Service {
   /** Gives the changed rows. */
   shiftConsensus(eid: number, market: Market): Consensus[]
   pinPrice(price: PinnedPrice): void
-  /** Where this server's pictures are found. */
-  images: string
 }
 
 export const toSet = <T>(list: readonly T[] | null | undefined): Set<T> | undefined =>

@@ -24,8 +24,8 @@ export function rankingOf(service: Service, team: Team): number | null {
   return rank <= RANKED ? rank : null
 }
 
-export const teamPicture = (service: Service, team: Team): string => `${service.images}/teams/${team.partid}.svg`
-export const headshot = (service: Service, pid: number): string => `${service.images}/players/${pid}.svg`
+export const teamPicture = (service: Service, team: Team): string => service.world.picture('teams', team.partid)
+export const headshot = (service: Service, pid: number): string => service.world.picture('players', pid)
 
 export function teamNode(service: Service, team: Team, seid?: number | null) {
   const { partid, lid, nam, nn, abbr, division, conference } = team
@@ -95,6 +95,6 @@ export function entrantNode(service: Service, entrant: Entrant) {
     __typename: isConference ? 'Conference' : 'Division',
     ...entrant.area,
     ...(isConference && { favoritename: name }),
-    imageurl: `${service.images}/areas/${entrant.area.id}.svg`,
+    imageurl: service.world.picture('areas', entrant.area.id),
   }
 }

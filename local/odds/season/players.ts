@@ -31,7 +31,8 @@ const positions = (text: string, first: number): [Position, number][] =>
 /** How many of each position stand in a roster. */
 const ROSTERS: Record<number, [Position, number][]> = {
   [AMERICAN_FOOTBALL]: positions(
-    `QB:Quarterback:2, RB:Running Back:3, WR:Wide Receiver:5, TE:Tight End:2, DE:Defensive End:2, DT:Defensive Tackle:2,
+    `QB:Quarterback:2, RB:Running Back:3, WR:Wide Receiver:5, TE:Tight End:2, LT:Left Tackle:2, LG:Left Guard:2,
+     C:Center:2, RG:Right Guard:2, RT:Right Tackle:2, DE:Defensive End:2, DT:Defensive Tackle:2,
      LB:Linebacker:4, CB:Cornerback:3, S:Safety:2, K:Kicker:1, P:Punter:1`,
     1,
   ),

@@ -3,7 +3,10 @@ import { atBatRows } from './baseball'
 import { entityPlayRows } from './entityPlays'
 import { driveDetailRows, driveRows } from './football'
 import type { GameView, Row } from './rows'
+import { pitcherRows, playerStatisticRows } from './playerStats'
+import { powerLineRows, seriesRows } from './extras'
 import { scoreboardRows } from './scoreboard'
+import { projectionRows, teamStatisticRows } from './teamStats'
 
 type CreateRows = (view: GameView) => Row[]
 
@@ -14,6 +17,12 @@ const FAMILIES = {
   'event-play-drive': driveRows,
   'event-play-drive-detail': driveDetailRows,
   'event-play': entityPlayRows,
+  teamStatistics: teamStatisticRows,
+  playerStatistics: playerStatisticRows,
+  projection: projectionRows,
+  pitchers: pitcherRows,
+  series: seriesRows,
+  powerRanking: powerLineRows,
 } satisfies Record<string, CreateRows>
 
 export type Family = keyof typeof FAMILIES
@@ -25,11 +34,23 @@ const PLAYS_BY_SPORT: Record<number, Family[]> = {
   [HOCKEY]: ['event-play'],
 }
 
+/** The service has a group for each sport, such as "txTeamStatsHockey". */
+const FAMILY_BY_PREFIX: [string, Family][] = [
+  ['txScoreboard', 'scoreboard'],
+  ['txTeamStats', 'teamStatistics'],
+  ['txPlayer', 'playerStatistics'],
+  ['txGameProjection', 'projection'],
+  ['txPitchers', 'pitchers'],
+  ['EventSeriesStats', 'series'],
+  ['txPowerRankingsStats', 'powerRanking'],
+]
+
 const isFamily = (name: string): name is Family => name in FAMILIES
 
 /** What a group of the service holds for a sport. */
 export function familiesOf(group: string, spid: number): Family[] {
-  if (group.startsWith('txScoreboard')) return ['scoreboard']
+  const known = FAMILY_BY_PREFIX.find(([prefix]) => group.startsWith(prefix))
+  if (known) return [known[1]]
   if (group.startsWith('txPlayByPlay')) return PLAYS_BY_SPORT[spid] ?? []
   return isFamily(group) ? [group] : []
 }

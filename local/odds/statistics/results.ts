@@ -1,6 +1,7 @@
 import type { Sample } from '../sample'
 import type { Market } from '../markets/catalogue'
-import { CALM, OVER } from '../markets/options'
+import { OVER } from '../markets/entities'
+import { CALM } from '../markets/options'
 import { HOME, pointsOf, SHOOTOUT, type Side } from '../season/course'
 import { HOCKEY } from '../season/leagues'
 import type { GameView } from './rows'

@@ -1,0 +1,133 @@
+import type { Market } from '../markets/catalogue'
+import { CALM, modelOf } from '../markets/options'
+import { BOOKS } from '../markets/sportsbooks'
+import { OVER, UNDER } from '../markets/entities'
+import { HOUR } from '../season/calendar'
+import type { Game } from '../season/schedule'
+import { venueOf } from '../season/venues'
+import type { Service } from './service'
+
+const HOURS_OF_FORECAST = 24
+
+/** The predictions for a game: the model sees the market's numbers, and itself a little apart from them. */
+function pickStats(service: Service, game: Game, markets: readonly Market[]) {
+  const { sample, world } = service
+  const { eid, home, away, league } = game
+  const model = modelOf(league)
+  const random = world.random('pick', eid)
+  const margin = (home.strength - away.strength + 0.25) * model.edge + random.normal(0, model.edge * 0.3)
+  const total = model.total * random.between(0.94, 1.06)
+  const favourite = margin > 0 ? home : away
+  const { paid } = random.pick(BOOKS)
+  const row = (idty: string, stat: string, val: number, partid: number | null) => ({
+    eid,
+    entrid: eid,
+    ent: 'EVENT',
+    grp: 'pick',
+    stat,
+    val: String(Math.round(val * 10) / 10),
+    idty,
+    partid,
+    paid,
+    sequence: world.firstSequence,
+  })
+  const stats = [
+    row('0', 'homescore', (total + margin) / 2, home.partid),
+    row('0', 'roadscore', (total - margin) / 2, away.partid),
+    row('0', 'totalScore', total, null),
+    row('0', 'rank', random.int(1, 30), home.partid),
+    row('0', 'rank', random.int(1, 30), away.partid),
+  ]
+  for (const market of markets) {
+    const idty = String(market.mtid)
+    const options = sample.board(eid)?.event.optionsOf(market) ?? []
+    const quoteOf = (partid: number) => options.find((option) => option.partid === partid)?.quote(CALM, 0)
+    if (market.kind === 'total') {
+      const line = quoteOf(OVER)?.adj ?? total
+      const isOver = total > line
+      stats.push(row(idty, isOver ? 'modalline-over' : 'modalline-under', line, isOver ? OVER : UNDER))
+    } else if (market.kind === 'spread') {
+      const line = quoteOf(favourite.partid)?.adj ?? 0
+      stats.push(row(idty, 'modalline', line, favourite.partid))
+      stats.push(row(idty, 'event-winner-spreadline', line, favourite.partid))
+    } else {
+      const line = sample
+        .board(eid)
+        ?.current(market)
+        .find(({ partid }) => partid === favourite.partid)
+      if (line) stats.push(row(idty, 'modalline', line.ap, favourite.partid))
+    }
+  }
+  return stats
+}
+
+const SKIES = [
+  [113, 'Sunny', 0],
+  [116, 'Partly cloudy', 5],
+  [119, 'Cloudy', 15],
+  [122, 'Overcast', 25],
+  [176, 'Patchy rain possible', 45],
+  [296, 'Light rain', 65],
+  [302, 'Moderate rain', 85],
+] as const
+
+/** The hours around a game's start, in the time of Greenwich as the service writes them. */
+function forecast(service: Service, game: Game) {
+  const random = service.world.random('weather', game.eid)
+  const { lat } = venueOf(game.home)
+  const month = new Date(game.dt).getUTCMonth()
+  const summer = Math.cos(((month - 6.5) / 12) * 2 * Math.PI)
+  const warmth = 62 - (lat - 35) * 1.6 + summer * 20 + random.normal(0, 6)
+  const wind = random.int(2, 19)
+  const direction = random.int(0, 359)
+  const sky = random.int(0, SKIES.length - 1)
+  const first = Math.floor(game.dt / HOUR) * HOUR - 6 * HOUR
+  return Array.from({ length: HOURS_OF_FORECAST }, (_, index) => {
+    const date = new Date(first + index * HOUR)
+    const hour = date.getUTCHours()
+    // Warmest in the afternoon of the American east, which is the evening of Greenwich.
+    const temperature = Math.round(warmth + 8 * Math.cos(((hour - 20) / 24) * 2 * Math.PI))
+    const [weatherCode, weatherDescription, precipitation] =
+      SKIES[Math.max(0, Math.min(SKIES.length - 1, sky + (index % 5 === 4 ? 1 : 0)))]
+    const windSpeedInMiles = Math.max(0, wind + random.int(-2, 2))
+    return {
+      time: hour * 100,
+      utcTime: hour * 100,
+      utcDate: date.toISOString().slice(0, 10),
+      cloudCover: Math.min(100, sky * 16),
+      feelsLikeF: temperature - (temperature < 50 ? Math.round(windSpeedInMiles / 3) : 0),
+      windDegree: (direction + random.int(-12, 12) + 360) % 360,
+      temperature,
+      precipitation,
+      windSpeedInMiles,
+      weatherDescription,
+      weatherCode,
+    }
+  })
+}
+
+const FORECAST_DAYS = 14
+
+export function picksResolvers(service: Service) {
+  const { sample, world } = service
+  const gamesOf = (eid: readonly number[] | undefined): Game[] =>
+    (eid ?? []).map((each) => sample.schedule.find(each)).filter((game): game is Game => game !== undefined)
+
+  return {
+    picksPage: ({ eid, mtid = [] }: { eid?: number[]; mtid?: number[] }) =>
+      gamesOf(eid).map((game) => {
+        const markets = sample.marketsOfEvent(game.eid, mtid)
+        return {
+          eid: game.eid,
+          stats: pickStats(service, game, markets),
+          consensus: markets.flatMap((market) => service.consensusOf(game.eid, market)),
+        }
+      }),
+
+    eventsWeather: ({ eid }: { eid?: number[] }) =>
+      gamesOf(eid).map((game) => ({
+        eid: game.eid,
+        hourly: game.dt < world.now() + FORECAST_DAYS * 24 * HOUR ? forecast(service, game) : [],
+      })),
+  }
+}

@@ -1,0 +1,277 @@
+import { readLineid, type Line } from '../markets/board'
+import type { Market } from '../markets/catalogue'
+import { optionName, OVER, type Entity } from '../markets/entities'
+import type { Option } from '../markets/options'
+import { BOOKS } from '../markets/sportsbooks'
+import { dayOf } from '../season/calendar'
+import type { Player } from '../season/players'
+import type { Game } from '../season/schedule'
+import { competitionNode, gameNode } from './events'
+import { rosterRow } from './rosters'
+import { maxSequences, toSet, type Service } from './service'
+import { headshot, teamNode, teamPicture } from './sources'
+
+const RESULTS = 17
+const RESULT_DAYS = 330
+
+interface EntryArguments {
+  eid?: number
+  pid?: number
+  tmid?: number
+  mtid?: number[]
+  sbid?: number[]
+}
+
+interface ResultArguments {
+  pid?: number
+  mtid?: number[]
+  paid?: number[]
+  seid?: number
+  eid?: number
+  limit?: number
+}
+
+const ENTITY_TYPES: [RegExp, string][] = [
+  [/^event/, 'Event'],
+  [/^player/, 'Player'],
+  [/^team/, 'Team'],
+  [/^league/, 'League'],
+  [/^conference/, 'Conference'],
+  [/^division/, 'Division'],
+]
+const OPTION_TYPES: Record<string, string> = { TOTALS: 'Totals', YESNO: 'YesNo', EVENODD: 'OddEven' }
+
+const entityType = ({ marketGroup }: Market): string =>
+  ENTITY_TYPES.find(([words]) => words.test(marketGroup))?.[1] ?? 'Event'
+
+function participantType({ bettingOptionType, marketGroup, format }: Market): string {
+  if (format === 'TOTALS') return 'Totals'
+  return OPTION_TYPES[bettingOptionType] ?? /(Player|Division|Conference)$/.exec(marketGroup)?.[1] ?? 'Team'
+}
+
+const groupBy = <T>(list: readonly T[], keyOf: (item: T) => number): Map<number, T[]> => {
+  const groups = new Map<number, T[]>()
+  for (const item of list) {
+    const key = keyOf(item)
+    const group = groups.get(key)
+    if (group) group.push(item)
+    else groups.set(key, [item])
+  }
+  return groups
+}
+
+export function propsResolvers(service: Service, playerOf: (pid: number) => Player | undefined) {
+  const { sample, world } = service
+
+  const entityFields = ({ key, id, team, player, area }: Entity) => ({
+    [key]: id,
+    ...(player && { fn: player.fn, lnam: player.lnam, hsurl: headshot(service, player.pid), tmid: player.team.partid }),
+    ...(team && { nam: team.nam, nn: team.nn, abbr: team.abbr, imageurl: teamPicture(service, team) }),
+    ...(area && { name: area.name, shortname: area.shortname, imageurl: world.picture('areas', area.id) }),
+  })
+
+  const entityRows = (eid: number, market: Market, lines: readonly Line[]) => {
+    const entities = new Map(
+      sample
+        .board(eid)
+        ?.event.optionsOf(market)
+        .map(({ entity }) => [entity.id, entity]),
+    )
+    return [...groupBy(lines, ({ entrid }) => Number(entrid))].flatMap(([id, own]) => {
+      const entity = entities.get(id)
+      return entity ? [{ ...entityFields(entity), lines: own }] : []
+    })
+  }
+
+  /** An option or an entity as the market cards know both. */
+  const describe = (eid: number, { partid, player, team }: Partial<Option>, entity?: Entity) => {
+    const someone = player ?? entity?.player
+    const side = team ?? entity?.team ?? (partid === undefined ? undefined : sample.teams.find(partid))
+    const area = entity?.area ?? (partid === undefined ? undefined : areaOf(eid, partid))
+    const game = sample.schedule.find(eid)
+    return {
+      id: partid ?? entity?.id,
+      ih: Boolean(side && game?.home.partid === side.partid),
+      ...(someone && { fn: someone.fn, lnam: someone.lnam, image: headshot(service, someone.pid) }),
+      ...(!someone && side && { nam: side.nam, abbr: side.abbr, ...side.person, image: teamPicture(service, side) }),
+      ...(area && { name: area.name, image: world.picture('areas', area.id) }),
+      ...(partid !== undefined && optionName(partid) && { name: optionName(partid) }),
+    }
+  }
+
+  const areaOf = (eid: number, partid: number) => {
+    const entrant = sample.competitions.find(eid)?.entrants.find((each) => each.partid === partid)
+    return entrant && 'area' in entrant ? entrant.area : undefined
+  }
+
+  const marketEntry = (eid: number, market: Market, { pid, tmid, sbid }: EntryArguments, withBooks: boolean) => {
+    const board = sample.board(eid)
+    const options = board?.event.optionsOf(market) ?? []
+    const wantedBooks = toSet(sbid)
+    const lines = (board?.current(market) ?? []).filter((line) => !wantedBooks || wantedBooks.has(line.sbid))
+    const linesByEntity = groupBy(lines, ({ entrid }) => Number(entrid))
+    const entities: Record<string, object> = {}
+    for (const [id, own] of groupBy(options, ({ entity }) => entity.id)) {
+      const { entity } = own[0]
+      if (pid !== undefined && entity.player?.pid !== pid) continue
+      if (tmid !== undefined && entity.team?.partid !== tmid) continue
+      const linesOfEntity = linesByEntity.get(id) ?? []
+      const bettingOptions: Record<string, object> = {}
+      const best = own.map(({ partid }) =>
+        linesOfEntity
+          .filter((line) => line.partid === partid)
+          .reduce<Line | undefined>((held, line) => (held && held.pri >= line.pri ? held : line), undefined),
+      )
+      const shortest = Math.min(...best.map((line) => line?.pri ?? Infinity))
+      own.forEach((option, index) => {
+        const currentLines: Record<string, Record<string, Line>> = {}
+        if (withBooks) {
+          for (const line of linesOfEntity)
+            if (line.partid === option.partid) currentLines[line.paid] = { [line.sbid]: line }
+        }
+        bettingOptions[option.partid] = {
+          option: describe(eid, option),
+          isFavorite: best[index]?.pri === shortest,
+          bestLine: best[index] && { ...best[index], isbestline: true },
+          currentLines,
+        }
+      })
+      const booksCounter = new Set(linesOfEntity.map(({ sbid: book }) => book)).size
+      entities[id] = { entity: describe(eid, {}, entity), booksCounter, bettingOptions }
+    }
+    return { entities, entityType: entityType(market), participantType: participantType(market) }
+  }
+
+  const eventNode = (eid: number) => {
+    const competition = sample.competitions.find(eid)
+    const game = sample.schedule.find(eid)
+    return competition ? competitionNode(service, competition) : game ? gameNode(service, game) : null
+  }
+
+  /** How a player did against the line of one of his games. */
+  const marketResult = (game: Game, player: Player, market: Market, paid?: readonly number[]): object[] => {
+    const lines = sample.board(game.eid)?.current(market) ?? []
+    const line = lines.find(
+      (each) => each.partid === OVER && each.entrid === player.pid && (!paid?.length || paid.includes(each.paid)),
+    )
+    if (!line || line.adj === null) return []
+    const isOver = service.rows.event(sample.view(game)).es === 'complete'
+    if (!isOver) return [{ ...line, result: null, resultValue: null }]
+    const random = world.random('market result', game.eid, player.pid, market.mtid)
+    const resultValue = Math.max(0, Math.round(random.normal(line.adj, Math.max(0.8, line.adj * 0.28))))
+    const result = resultValue > line.adj ? 'over' : resultValue < line.adj ? 'under' : 'push'
+    return [{ ...line, result, resultValue }]
+  }
+
+  const totalsOfPlayers = (lid: number): Market[] =>
+    sample.catalogue
+      .of(lid)
+      .filter(
+        ({ kind, marketGroup, bettingOptionType }) =>
+          kind === 'prop' && marketGroup === 'player' && bettingOptionType === 'TOTALS',
+      )
+
+  const playsIn = (player: Player, market: Market): boolean => {
+    const [game] = sample.schedule.ofTeam(player.team.partid, dayOf(world.now()), -1, 1)
+    const options = game && sample.board(game.eid)?.event.optionsOf(market)
+    return options?.some(({ entity }) => entity.id === player.pid) ?? false
+  }
+
+  return {
+    linesByEvent: ({ eid = [], mtid = [], paid }: { eid?: number[]; mtid?: number[]; paid?: number[] }) =>
+      eid.map((each) => {
+        const accounts = toSet(paid)
+        const read = (linesOf: (market: Market) => readonly Line[]) =>
+          sample.marketsOfEvent(each, mtid).flatMap((market) =>
+            entityRows(
+              each,
+              market,
+              linesOf(market).filter((line) => !accounts || accounts.has(line.paid)),
+            ),
+          )
+        const board = sample.board(each)
+        return {
+          eid: each,
+          bestLines: () => read((market) => board?.bestOf(market, paid) ?? []),
+          openingLines: () =>
+            read((market) => board?.openers(market, paid?.length ? paid.slice(0, 1) : [BOOKS[0].paid]) ?? []),
+          currentLines: () => read((market) => board?.current(market) ?? []),
+        }
+      }),
+
+    propLinesByEntry(wanted: EntryArguments) {
+      const { eid = 0, mtid = [] } = wanted
+      return Object.fromEntries(
+        sample.marketsOfEvent(eid, mtid).map((market) => [market.mtid, marketEntry(eid, market, wanted, false)]),
+      )
+    },
+
+    marketDetailByLineid({ lineid = 0, sbid }: { lineid?: number; sbid?: number[] }) {
+      const { eid, mtid } = readLineid(lineid)
+      const [market] = sample.marketsOfEvent(eid, [mtid])
+      if (!market) return null
+      const { entities, ...types } = marketEntry(eid, market, { sbid }, true)
+      const line = sample
+        .board(eid)
+        ?.current(market)
+        .find((each) => each.lineid === lineid)
+      const id = String(line?.entrid)
+      return {
+        event: () => eventNode(eid),
+        // The screen shows the one team or player whose line was pressed.
+        marketData: { [mtid]: { ...types, entities: id in entities ? { [id]: entities[id] } : entities } },
+        maxSequences: maxSequences(service),
+      }
+    },
+
+    marketResultsByEvent({ pid = 0, mtid = [], paid, seid, eid, limit = RESULTS }: ResultArguments) {
+      const player = playerOf(pid)
+      const market = player && sample.catalogue.find(player.team.lid, mtid[0])
+      if (!player || !market) return []
+      const past = sample.schedule
+        .ofTeam(player.team.partid, dayOf(world.now()), -1, limit, RESULT_DAYS)
+        .filter((game) => game.eid !== eid && service.rows.event(sample.view(game)).es === 'complete')
+        .filter((game) => seid === undefined || sample.seasons.find(game.league, game.day)?.season.seid === seid)
+      const next = eid === undefined ? undefined : sample.schedule.find(eid)
+      return [...(next ? [next] : []), ...past].slice(0, limit).map((game) => ({
+        ...gameNode(service, game),
+        marketResults: marketResult(game, player, market, paid),
+      }))
+    },
+
+    playerMarkets({
+      pid = 0,
+      lid = 0,
+      mtids,
+      seids = [],
+    }: {
+      pid?: number
+      lid?: number
+      mtids?: number[]
+      seids?: number[]
+    }) {
+      const player = playerOf(pid)
+      if (!player) return []
+      const wanted = toSet(mtids)
+      const found = totalsOfPlayers(lid).filter(
+        (market) => (!wanted || wanted.has(market.mtid)) && playsIn(player, market),
+      )
+      return seids.map((seid) => ({ seid, mtids: found.map(({ mtid }) => mtid) }))
+    },
+
+    getPlayerDetails({ pid = 0, seid }: { pid?: number; seid?: number }) {
+      const player = playerOf(pid)
+      if (!player) return null
+      const [next] = sample.schedule
+        .ofTeam(player.team.partid, dayOf(world.now()), 1, 2)
+        .filter((game) => service.rows.event(sample.view(game)).es !== 'complete')
+      return {
+        playerDetails: {
+          nextEvent: next ? gameNode(service, next) : null,
+          teamRoster: rosterRow(service, player, seid),
+        },
+        team: teamNode(service, player.team, seid),
+      }
+    },
+  }
+}

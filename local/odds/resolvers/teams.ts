@@ -1,0 +1,89 @@
+import { Players, type Player } from '../season/players'
+import { findLeague, type League } from '../season/leagues'
+import type { Team } from '../season/teams'
+import { injuryOf } from '../statistics/injuries'
+import { depthChartRows, seasonStatisticRows } from '../statistics/season'
+import { rosterRow } from './rosters'
+import { toSet, type Service } from './service'
+import { playerNode, teamNode, tmridOf } from './sources'
+
+const INJURED_TEAMS = 50
+
+export function teamResolvers(service: Service) {
+  const { sample } = service
+
+  /** Season ids begin with the league's. */
+  const leagueOf = (seid: number | undefined): League | undefined => findLeague(Math.floor((seid ?? 0) / 100))
+
+  const teamsOf = (tmid: readonly number[] | undefined): Team[] =>
+    (tmid ?? []).map((id) => sample.teams.find(id)).filter((team): team is Team => team !== undefined)
+
+  const playerOf = (pid: number): Player | undefined => {
+    const team = sample.teams.find(Players.teamOf(pid))
+    return team && sample.players.of(team).find((player) => player.pid === pid)
+  }
+
+  const injuryNode = (player: Player, seid?: number) => {
+    const injury = injuryOf(sample, player)
+    return (
+      injury && {
+        ...injury,
+        seid,
+        teamRosterPlayer: { teamRoster: rosterRow(service, player, seid), player: playerNode(service, player) },
+      }
+    )
+  }
+
+  const injuriesOf = (teams: readonly Team[], seid?: number) =>
+    teams.flatMap((team) => sample.players.of(team).flatMap((player) => injuryNode(player, seid) ?? []))
+
+  return {
+    teams(wanted: { seid?: number; tmid?: number[]; divids?: number[] }) {
+      const league = leagueOf(wanted.seid)
+      const divisions = toSet(wanted.divids)
+      const teams = wanted.tmid ? teamsOf(wanted.tmid) : league ? sample.teams.of(league) : []
+      return teams
+        .filter(({ division }) => !divisions || (division && divisions.has(division.id)))
+        .map((team) => teamNode(service, team, wanted.seid))
+    },
+
+    injuries: ({ tmid, seid }: { tmid?: number[]; seid?: number }) => injuriesOf(teamsOf(tmid), seid),
+
+    injuriesDetail: ({ pids = [] }: { pids?: number[] }) =>
+      pids.flatMap((pid) => {
+        const player = playerOf(pid)
+        const injury = player && injuryOf(sample, player)
+        if (!injury) return []
+        const anly = `${player.lnam} was hurt in training. The team expects to know more before the next game.`
+        return [{ pid, not: injury.not, date: injury.newsdate, anly, hl: injury.hl }]
+      }),
+
+    seasonInjuries({ seid, topLimit }: { seid?: number; topLimit?: number }) {
+      const league = leagueOf(seid)
+      const all = league ? [...sample.teams.of(league)].sort((a, b) => b.strength - a.strength) : []
+      const teams = all.slice(0, topLimit ?? INJURED_TEAMS)
+      return {
+        teams: teams.map((team, index) => ({ ...teamNode(service, team, seid), rank: index + 1 })),
+        injuries: injuriesOf(teams, seid),
+      }
+    },
+
+    teamMatchupStatistics: ({ tmids }: { tmids?: number[] }) =>
+      teamsOf(tmids).flatMap((team) => seasonStatisticRows(sample, team)),
+
+    teamStatistics: ({ teamIds, seasonIds }: { teamIds?: number[]; seasonIds?: number[] }) =>
+      teamsOf(teamIds).flatMap((team) =>
+        sample.players
+          .of(team)
+          .flatMap((player) => depthChartRows(sample, player, tmridOf(player.pid, seasonIds?.[0]))),
+      ),
+
+    statisticsByGroups: ({ teamRosterIds = [] }: { teamRosterIds?: number[] }) =>
+      teamRosterIds.flatMap((tmrid) => {
+        const player = playerOf(Math.floor(tmrid / 10_000))
+        return player ? depthChartRows(sample, player, tmrid) : []
+      }),
+
+    playerOf,
+  }
+}

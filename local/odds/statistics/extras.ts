@@ -1,0 +1,28 @@
+import { modelOf } from '../markets/options'
+import { AWAY, HOME } from '../season/course'
+import { MLB, NCAAB } from '../season/leagues'
+import { rowMaker, type GameView, type Row } from './rows'
+
+/** The title of a series that the game belongs to; most games belong to none. */
+export function seriesRows(view: GameView): Row[] {
+  const { game } = view
+  const { lid } = game.league
+  if (game.eid % 6 || (lid !== MLB && lid !== NCAAB)) return []
+  const title = lid === MLB ? `Game ${(game.day % 3) + 1} of 3` : `${game.home.nam} Invitational`
+  return [rowMaker(view, 'event-serie')('event-serie-game-title', title)]
+}
+
+/** What the power rankings make of the next game. */
+export function powerLineRows(view: GameView): Row[] {
+  const { game, random } = view
+  const row = rowMaker(view, 'power-ranking-event')
+  const margin = (game.home.strength - game.away.strength + 0.25) * modelOf(game.league).edge
+  const edge = Math.round(random('power edge', game.eid).normal(0, 2.5) * 10) / 10
+  const line = Math.round(margin * 2) / 2
+  return [
+    row('modalline', -line || 0, HOME),
+    row('modalline', line, AWAY),
+    row('edge', edge, HOME),
+    row('edge', -edge || 0, AWAY),
+  ]
+}

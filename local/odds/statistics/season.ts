@@ -1,0 +1,173 @@
+import type { Sample } from '../sample'
+import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, findLeague, HOCKEY, SOCCER } from '../season/leagues'
+import type { Player } from '../season/players'
+import type { Team } from '../season/teams'
+import { typicalAverage, typicalValue } from './typical'
+
+interface SeasonRow {
+  ent: string
+  entrid: number
+  tmid: number
+  partid: number
+  tmblid: number
+  grp: string
+  idty: string
+  stat: string
+  val: string
+  pid?: number
+}
+
+type Names = Record<string, string>
+
+const FOOTBALL: Names = {
+  other:
+    'points 1half_points 2half_points 1qt_points 2qt_points 3qt_points 4qt_points total_yards yards_per_play turnovers',
+  passing: 'yards net_yards completions attempts cmp_pct avg_yards sacks sack_yards interceptions',
+  receiving: 'yards',
+  rushing: 'yards attempts avg_yards',
+  first_downs: 'total pass rush penalty',
+  'efficiency.thirddown': 'successes attempts pct',
+  'efficiency.fourthdown': 'successes attempts pct',
+  'efficiency.redzone': 'successes attempts pct',
+  penalties: 'penalties yards',
+  interceptions: 'interceptions',
+  fumbles: 'lost_fumbles',
+  kickoffs: 'kickoffs',
+  kick_returns: 'returns yards avg_yards',
+  punts: 'attempts',
+  punt_returns: 'returns yards avg_yards',
+}
+
+const inGroups = (names: Names, ...groups: string[]): Names =>
+  Object.fromEntries(
+    groups.flatMap((group) => Object.entries(names).map(([identity, stats]) => [`${group}.${identity}`, stats])),
+  )
+
+/** Statistics of a season by identity. */
+const SEASON_NAMES: Record<number, Names> = {
+  [AMERICAN_FOOTBALL]: inGroups(FOOTBALL, 'record', 'opponents'),
+  [BASKETBALL]: {
+    'own_record.total': `points field_goals_made field_goals_att field_goals_pct three_points_made three_points_att
+      three_points_pct free_throws_made free_throws_att free_throws_pct rebounds offensive_rebounds defensive_rebounds
+      off_rebounds def_rebounds assists turnovers steals blocks personal_fouls`,
+    'own_record.other': 'possesions def_rating off_rating',
+  },
+  [HOCKEY]: {
+    'own_record.statistics.total': `goals shots missed_shots assists penalties penalty_minutes hits giveaways takeaways
+      blocked_shots powerplays faceoffs faceoffs_won faceoffs_lost faceoff_win_pct`,
+    'own_record.goaltending.total': 'shots_against total_shots_against goals_against total_goals_against saves',
+  },
+  [BASEBALL]: {
+    'statistics.hitting.overall': 'ab rbi avg xbh',
+    'statistics.hitting.overall.runs': 'total',
+    'statistics.hitting.overall.onbase': 'h hr bb ibb hbp tb',
+    'statistics.hitting.overall.outs': 'ktotal sachit sacfly gidp',
+    'statistics.hitting.overall.steal': 'stolen',
+    'statistics.pitching.overall': 'era ip_2 whip wp bk',
+    'statistics.pitching.overall.onbase': 'h hr bb ibb',
+    'statistics.pitching.overall.runs': 'total earned',
+    'statistics.pitching.overall.outs': 'ktotal gidp go fo',
+    'statistics.pitching.overall.games': 'team_shutout hold',
+    'statistics.pitching.overall.steal': 'pickoff',
+    'statistics.pitching.overall.pitches': 'count',
+    'statistics.fielding.overall': 'tc po dp pb c_wp fpct',
+    'statistics.fielding.overall.assists': 'total',
+    'statistics.fielding.overall.errors': 'total',
+    'statistics.fielding.overall.steal': 'stolen caught pct',
+  },
+}
+
+const SOCCER_NAMES = `ball_possession_perc corner_kicks free_kicks offsides shots_blocked goals_scored shots_off_goal
+  shots_on_goal goal_attempts matches_played matches_won goal_attempts_perc goal_difference`
+
+const GAMES = 30
+
+/** What the matchup tables compare: figures of the season, their averages, and among these some ranks. */
+export function seasonStatisticRows(sample: Sample, team: Team): SeasonRow[] {
+  const league = findLeague(team.lid)
+  const { partid } = team
+  const rows: SeasonRow[] = []
+  const add = (grp: string, idty: string, stat: string, val: number): void => {
+    rows.push({
+      ent: 'TEAMBYLEAGUE',
+      entrid: partid,
+      tmid: partid,
+      partid,
+      tmblid: partid,
+      grp,
+      idty,
+      stat,
+      val: String(val),
+    })
+  }
+  const luck = 1 + team.strength * 0.06
+  if (league?.spid === SOCCER) {
+    for (const stat of SOCCER_NAMES.split(/\s+/)) {
+      const random = sample.world.random('season', partid, stat)
+      const value = stat === 'goal_difference' ? random.int(-25, 30) : typicalValue(random, '0', stat, GAMES, luck)
+      add('team-season-stats', '0', stat, value)
+    }
+    return rows
+  }
+  const teams = league ? sample.teams.of(league).length : 30
+  for (const [identity, names] of Object.entries(SEASON_NAMES[team.spid] ?? {})) {
+    for (const stat of names.trim().split(/\s+/)) {
+      const random = sample.world.random('season', partid, identity, stat)
+      add('team-season', identity, stat, typicalValue(random, identity, stat, GAMES, luck))
+      add('team-season', `${identity}.average`, stat, typicalAverage(random, identity, stat, luck))
+      if (team.spid !== AMERICAN_FOOTBALL) continue
+      add('team-season', `${identity}.average.rank`, stat, random.int(1, teams))
+      add('team-season', `${identity}.average.rank.tie`, stat, random.chance(0.1) ? 1 : 0)
+    }
+  }
+  return rows
+}
+
+/** Season figures that stand beside the names of a depth chart. */
+const CHART: Record<string, [identity: string, stats: Record<string, number>][]> = {
+  QB: [['passing', { cmp: 210, att: 320, yds: 2400, td: 16, int: 8 }]],
+  RB: [['rushing', { att: 120, yds: 520, td: 4, avg: 4.3 }]],
+  WR: [['receiving', { rec: 42, targets: 63, yds: 560, td: 4, avg: 12.8 }]],
+  TE: [['receiving', { rec: 30, targets: 44, yds: 320, td: 3, avg: 10.4 }]],
+  K: [
+    ['field_goals', { made: 17, longest: 52 }],
+    ['extra_points', { made: 22 }],
+  ],
+  P: [['punts', { att: 38, avg: 45.7, inside_20: 15, longest: 61 }]],
+}
+const DEFENSE: [string, Record<string, number>][] = [
+  ['defense', { tackles: 38, assists: 16, sacks: 2.5, tloss: 3.5, int: 1, passes_defended: 4 }],
+  ['int_returns', { yds: 14, td: 0 }],
+]
+const LINE: [string, Record<string, number>][] = [
+  ['player', { games_started: 8, games_played: 9 }],
+  ['penalties', { penalties: 3, yds: 25 }],
+]
+const LINE_POSITIONS = ['LT', 'LG', 'C', 'RG', 'RT']
+
+export function depthChartRows(sample: Sample, player: Player, tmrid: number): SeasonRow[] {
+  const { position, rank, pid, team } = player
+  const groups = CHART[position.sn] ?? (LINE_POSITIONS.includes(position.sn) ? LINE : DEFENSE)
+  const random = sample.world.random('depth chart', pid)
+  const share = random.between(0.7, 1.3) / rank
+  return groups.flatMap(([idty, stats]) =>
+    Object.entries(stats).map(([stat, typical]) => {
+      const isAverage = stat === 'avg' || stat === 'longest'
+      const value = typical * (isAverage ? random.between(0.9, 1.1) : share)
+      const val = String(Number.isInteger(typical) ? Math.round(value) : Math.round(value * 10) / 10)
+      const { partid } = team
+      return {
+        ent: 'TEAMROSTER',
+        entrid: tmrid,
+        tmid: partid,
+        partid,
+        tmblid: partid,
+        grp: 'depth-chart',
+        idty,
+        stat,
+        val,
+        pid,
+      }
+    }),
+  )
+}

@@ -1,0 +1,118 @@
+import { getConfigValue } from '@/rules/statistics/configValue'
+import type { StatisticsSection } from '@/rules/statistics/statisticsInfo'
+import {
+  PROJECTION_STATS_SETTINGS_BY_LID,
+  PROJECTION_STATS_SETTINGS_BY_SPID,
+  TEAMS_STATS_SETTINGS_BY_LID,
+  TEAMS_STATS_SETTINGS_BY_SPID,
+} from '@/rules/statistics/settingsTables'
+import { modelOf } from '../markets/options'
+import { AWAY, HOME, pointsOf, type Side } from '../season/course'
+import { BASEBALL } from '../season/leagues'
+import { rowMaker, twoDigits, type GameView, type Row } from './rows'
+import { typicalValue } from './typical'
+
+const SIDES = [AWAY, HOME] as const
+
+interface Wanted {
+  grp: string
+  idty: string
+  stat: string
+}
+
+/** The rows that the app's panels read, so that none of them stays empty. */
+function wantedBy(sections: readonly StatisticsSection[] | undefined): Wanted[] {
+  const found = new Map<string, Wanted>()
+  for (const { stats, previewStats = [] } of sections ?? []) {
+    for (const { statistics } of [...stats, ...previewStats]) {
+      for (const { grp, idty, stat } of statistics) {
+        if (grp && idty && stat) found.set(`${grp}|${idty}|${stat}`, { grp, idty, stat })
+      }
+    }
+  }
+  return [...found.values()]
+}
+
+const SCORES = ['points', 'goals', 'goals_scored']
+
+export function teamStatisticRows(view: GameView): Row[] {
+  const { game, moment } = view
+  if (!moment.period) return []
+  const { lid, spid } = game.league
+  const played = Math.round((1 - moment.left) * 50) / 50
+  const wanted = wantedBy(getConfigValue([TEAMS_STATS_SETTINGS_BY_LID, TEAMS_STATS_SETTINGS_BY_SPID], [lid, spid]))
+  const possession = view.random('possession', game.eid).between(0.42, 0.58)
+  return SIDES.flatMap((side) => {
+    const luck = view.random('luck', game.eid, side).between(0.85, 1.15)
+    const share = side === HOME ? possession : 1 - possession
+    return wanted.map(({ grp, idty, stat }) => {
+      const random = view.random('team statistic', game.eid, side, idty, stat)
+      const row = rowMaker(view, grp)
+      if (SCORES.includes(stat) && idty === '0') return row(stat, pointsOf(moment.scores, side), side)
+      if (stat === 'total' && idty === 'overall-runs') {
+        const isPitching = grp.endsWith('pitching')
+        return row(stat, pointsOf(moment.scores, isPitching ? otherSide(side) : side), side, idty)
+      }
+      if (stat === 'ball_possession') return row(stat, Math.round(share * 100), side)
+      if (stat === 'possession_time' || stat === 'time') {
+        const seconds = Math.round(3600 * share * played)
+        return row(stat, `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`, side)
+      }
+      return row(stat, typicalValue(random, idty, stat, played, luck), side, idty)
+    })
+  })
+}
+
+const otherSide = (side: Side): Side => (side === HOME ? AWAY : HOME)
+
+// prettier-ignore
+const ESTIMATES: Record<string, number> = {
+  rushingyards: 118, rushingattempts: 27, ypr: 4.4, passingyards: 231, passingattempts: 34, ypa: 6.8, ypp: 7.3,
+  fumbleslost: 0.6, interceptions: 0.8, to: 1.4, fgm: 41, fga: 88, ftm: 17.6, fta: 22.8, '3fgm': 12.4, '3fga': 34.6, reb: 44,
+  offreb: 10.3,
+}
+
+/** The forecast of a game: each side's figures are named by "home" or "road" where the panels read "est". */
+export function projectionRows(view: GameView): Row[] {
+  const { game } = view
+  const { league, home, away } = game
+  const wanted = wantedBy(
+    getConfigValue([PROJECTION_STATS_SETTINGS_BY_LID, PROJECTION_STATS_SETTINGS_BY_SPID], [league.lid, league.spid]),
+  )
+  const model = modelOf(league)
+  const margin = (home.strength - away.strength + 0.25) * model.edge
+  const total = model.total * view.random('forecast', game.eid).between(0.93, 1.07)
+  return SIDES.flatMap((side) => {
+    const name = side === HOME ? 'home' : 'road'
+    const row = rowMaker(view, `participant-est-${name}`)
+    const score = Math.max(0.3, (total + (side === HOME ? margin : -margin)) / 2)
+    const rows = [row(`${name}score`, Math.round(score * 10) / 10, side)]
+    for (const { grp, stat } of wanted) {
+      const random = view.random('estimate', game.eid, side, stat)
+      if (grp === 'power-ranking-week') rows.push(rowMaker(view, grp)(stat, random.int(1, 32), side))
+      if (grp !== 'participant-est') continue
+      const kind = stat.replace(/^est/, '')
+      const value = league.spid === BASEBALL ? baseballEstimate(view, side, stat, margin) : undefined
+      rows.push(
+        row(`${name}${kind}`, value ?? Math.round((ESTIMATES[kind] ?? 1) * random.between(0.88, 1.12) * 10) / 10, side),
+      )
+    }
+    return rows
+  })
+}
+
+function baseballEstimate(view: GameView, side: Side, stat: string, margin: number): string {
+  const isFavourite = margin > 0 === (side === HOME)
+  const price = Math.round(110 + Math.abs(margin) * 32)
+  const edge = view.random('edge', view.game.eid, stat).int(0, 2)
+  switch (stat) {
+    case 'estmoneylineestimate':
+      return `${isFavourite ? '-' : '+'}${price}`
+    case 'estline':
+      return isFavourite ? '-1.5' : '1.5'
+    case 'totaledge':
+      return edge === side ? 'Over' : '-'
+    default:
+      return edge === side ? '1' : '-'
+  }
+}
