@@ -1,0 +1,66 @@
+import { memo, useContext, useEffect, useRef } from 'react'
+import { FlatList, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+
+import { fs } from '../../responsiveSize'
+import { Header } from './Header'
+import { pagedListStyles } from './pagedListStyles'
+import { getItemLayout, Row } from './Row'
+import type { MenuEntry, MenuPage } from './types'
+
+const SCROLL_DELAY = 250
+
+type PageProps = {
+  menu: readonly MenuEntry[]
+  data: MenuPage
+  onPress: (page: MenuPage, option: MenuEntry) => void
+  backLabel?: string
+  aheadLabel?: string
+  onPressBack?: () => void
+  onPressAhead?: (page: MenuPage) => void
+  selectedIndex?: number
+}
+
+const Separator = () => <View style={pagedListStyles.separator} />
+const noOptions: readonly MenuEntry[] = []
+
+/** One level of the menu: its header and its options. */
+export const Page = memo(function Page({ data, onPress, selectedIndex = -1, ...others }: PageProps) {
+  const { options = noOptions, fromSelected = false } = data
+  const { backLabel, aheadLabel, onPressAhead } = others
+  const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0
+  const list = useRef<FlatList<MenuEntry>>(null)
+
+  const firstRow = useRef(fromSelected ? selectedIndex : 0)
+  const rowCount = useRef(options.length)
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const index = firstRow.current
+      if (index >= 0 && index < rowCount.current) list.current?.scrollToIndex({ index, animated: true })
+    }, SCROLL_DELAY)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return (
+    <View style={pagedListStyles.page}>
+      {(backLabel || aheadLabel || data.label) && <Header data={data} {...others} />}
+      <FlatList
+        ref={list}
+        data={options}
+        bounces={false}
+        keyExtractor={({ id }) => String(id)}
+        getItemLayout={getItemLayout}
+        ItemSeparatorComponent={Separator}
+        contentContainerStyle={[pagedListStyles.list, bottomInset > 0 && { paddingBottom: fs(12) + bottomInset }]}
+        renderItem={({ item, index }) => (
+          <Row
+            {...item}
+            onPressAhead={onPressAhead}
+            onPress={() => onPress(data, item)}
+            isSelected={fromSelected && index === selectedIndex}
+          />
+        )}
+      />
+    </View>
+  )
+})
