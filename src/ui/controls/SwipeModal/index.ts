@@ -1,0 +1,2 @@
+export { useCheckPoints, usePanelResponder } from './hooks'
+export { SwipeModal } from './SwipeModal'
