@@ -1,0 +1,6 @@
+export { withCoachMark } from './coachMark'
+export { withDropdown } from './dropdown'
+export { useRenderPriority } from './renderPriority'
+export { withSelector } from './selector'
+export * from './tooltip'
+export { withProps } from './withProps'
