@@ -19,7 +19,7 @@ export interface Command {
   fail?: number
   faults?: Faults
   /** A price of an event, of one book or of all. */
-  price?: { eid: number; mtid: number; partid: number; paid?: number; ap?: number; pri?: number; adj?: number }
+  price?: { eid: number; mtid: number; partid: number; paid?: number; ap?: number; adj?: number }
   score?: { eid: number; partid: number; pn: number; val: number | string }
   status?: { eid: number; es: string }
   storeVersion?: string
@@ -35,7 +35,14 @@ export interface Troubles {
   failures: number
 }
 
-export function createControl(service: Service, hub: Hub, troubles: Troubles, store: StorePages, mailbox: Mailbox) {
+export function createControl(
+  service: Service,
+  hub: Hub,
+  playGames: () => void,
+  troubles: Troubles,
+  store: StorePages,
+  mailbox: Mailbox,
+) {
   const { sample, world, rows } = service
 
   const findEvents = ({ lid, es }: { lid?: number; es?: string }) => {
@@ -71,12 +78,8 @@ export function createControl(service: Service, hub: Hub, troubles: Troubles, st
     if (command.storeVersion) store.version = command.storeVersion
     if (command.status) rows.pin(command.status.eid, { es: command.status.es })
     if (command.score) rows.pin(command.score.eid, { score: { ...command.score, val: String(command.score.val) } })
-    for (const eid of [command.status?.eid, command.score?.eid]) {
-      const game = eid === undefined ? undefined : sample.schedule.find(eid)
-      if (!game) continue
-      rows.event(sample.view(game))
-      rows.scores(sample.view(game))
-    }
+    // Whoever listens hears of it at once.
+    if (command.status || command.score || command.advance) playGames()
     if (command.price) service.pinPrice(command.price)
     return {
       now: world.now(),

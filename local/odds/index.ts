@@ -65,7 +65,7 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
   const mailbox: Mailbox = { codes: new Map(), reports: [] }
   const store = new StorePages()
   const troubles: Troubles = { delay: 0, failures: 0 }
-  const control = createControl(service, hub, troubles, store, mailbox)
+  const control = createControl(service, hub, () => ticker.playGames(), troubles, store, mailbox)
 
   const executors = {
     '/odds/odds-v2-service': createExecutor(createOddsSchema(), createOddsResolvers(service)),

@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { fillTemplate, type QueryVariables } from '@/services/fillTemplate'
+import { io, type Socket } from 'socket.io-client'
 import * as libraryQueries from '@/services/eventData/queries'
 import * as catalogue from '@/services/queries'
 import { createOddsServices } from './index'
@@ -66,8 +67,6 @@ const today = (lid: number, mtid = 401) =>
 
 const NFL = 16
 const NBA = 5
-const MLB = 3
-const NHL = 7
 const NCAAB = 14
 
 test('every query of the app is answered, with its optional variables and without', async () => {
@@ -167,4 +166,94 @@ test('every query of the app is answered, with its optional variables and withou
     if (!needsOne) await ask(text, {}, path)
   }
   expect(silent).toEqual([])
+})
+
+describe('live updates', () => {
+  const rooms = [
+    { keys: ['eid'], subscriptions: ['events'] },
+    { keys: ['eid'], subscriptions: ['scores'] },
+    { keys: ['eid', 'mtid'], subscriptions: ['consensus', 'liveLines', 'currentLines'] },
+    { keys: ['cid'], subscriptions: ['bestLines'], deepSubscriptions: ['bestLines'] },
+  ]
+  const sockets: Socket[] = []
+
+  const connect = async (): Promise<Socket> => {
+    const socket = io(address, {
+      forceNew: true,
+      transports: ['websocket'],
+      reconnectionDelay: 20,
+      reconnectionDelayMax: 40,
+    })
+    sockets.push(socket)
+    await new Promise<void>((resolve) => socket.once('connect', resolve))
+    return socket
+  }
+  const join = (socket: Socket, eid: number, sequence: number): Promise<Data> => {
+    const counts = Object.fromEntries(
+      ['events', 'scores', 'currentLines'].map((name) => [name, { maxSequence: sequence }]),
+    )
+    const channels = { eid: [String(eid)], 'eid-mtid': [`${eid}-401`], cid: ['10'] }
+    return socket.emitWithAck('join-event', channels, rooms, counts)
+  }
+  const next = (socket: Socket, name: string): Promise<Data> => new Promise((resolve) => socket.once(name, resolve))
+  const rowsOf = (answer: Data, name: string): Data[] => answer[name].data[name]
+
+  beforeAll(() => odds.control({ clock: 'stop' }))
+  afterEach(() => {
+    odds.control({ faults: {} })
+    for (const socket of sockets.splice(0)) socket.close()
+  })
+
+  test('a change reaches who listens, and once who comes back later', async () => {
+    const { events } = await today(NBA)
+    const { eid, sequence, participants } = events.find(({ es }: Data) => es === 'in-progress')
+    const { partid } = participants[0]
+    const socket = await connect()
+    expect(rowsOf(await join(socket, eid, sequence), 'scores')).toEqual([])
+
+    const pushed = next(socket, 'scores')
+    odds.control({ score: { eid, partid, pn: 1, val: 99 } })
+    const row = await pushed
+    expect(row).toMatchObject({ eid, partid, pn: 1, val: '99' })
+
+    const late = await connect()
+    expect(rowsOf(await join(late, eid, sequence), 'scores')).toEqual([row])
+    expect(rowsOf(await join(late, eid, row.sequence), 'scores')).toEqual([])
+  })
+
+  test('a price that is set stands in the lines, in the best lines and in what is pushed', async () => {
+    const { events } = await today(NBA)
+    const { eid, sequence, participants } = events.find(({ es }: Data) => es === 'scheduled')
+    const { partid } = participants[0]
+    const socket = await connect()
+    await join(socket, eid, sequence)
+    const messages = Promise.all([next(socket, 'currentLines'), next(socket, 'bestLines')])
+    odds.control({ price: { eid, mtid: 401, partid, paid: 203, ap: 150, adj: 55.5 } })
+    const [line, { bestLines }] = await messages
+    const expected = { eid, partid, paid: 203, ap: 150, pri: 2.5, adj: 55.5 }
+    expect(line).toMatchObject(expected)
+    expect(bestLines).toContainEqual(expect.objectContaining(expected))
+    const lines = await ask(catalogue.lines, { eid: [eid], mtid: [401], catid: 10 })
+    expect(lines.bestLines).toContainEqual(expect.objectContaining(expected))
+    expect(lines.currentLines).toContainEqual(expect.objectContaining(expected))
+  })
+
+  test('a dropped phone finds back by itself; rows can come twice and without prices', async () => {
+    const { events } = await today(NBA)
+    const { eid, sequence, participants } = events.find(({ es }: Data) => es === 'scheduled')
+    const socket = await connect()
+    const lost = next(socket, 'disconnect')
+    odds.control({ dropSocket: 60 })
+    await lost
+    await next(socket, 'connect')
+    await join(socket, eid, sequence)
+
+    const lines: Data[] = []
+    socket.on('currentLines', (line) => lines.push(line))
+    odds.control({ faults: { repeat: true, nullPrices: true } })
+    odds.control({ price: { eid, mtid: 401, partid: participants[1].partid, paid: 204, ap: -120 } })
+    while (lines.length < 3) await new Promise((resolve) => setTimeout(resolve, 5))
+    expect(lines.map(({ ap }) => ap)).toEqual([null, -120, -120])
+    expect(lines[1].sequence).toBeGreaterThan(lines[0].sequence)
+  })
 })

@@ -17,10 +17,16 @@ export class Ticker {
   ) {
     const { busySaturday } = service.world
     this.timers = [
-      setInterval(() => this.playGames(), GAME_STEP),
-      setInterval(() => this.movePrices(), busySaturday ? BUSY_PRICE_STEP : PRICE_STEP),
+      this.repeat(GAME_STEP, () => this.playGames()),
+      this.repeat(busySaturday ? BUSY_PRICE_STEP : PRICE_STEP, () => this.movePrices()),
     ]
-    for (const timer of this.timers) timer.unref()
+  }
+
+  private repeat(milliseconds: number, step: () => void): NodeJS.Timeout {
+    const timer = setInterval(() => {
+      if (!this.service.world.clock.isStopped) step()
+    }, milliseconds)
+    return timer.unref()
   }
 
   stop(): void {
@@ -29,8 +35,7 @@ export class Ticker {
 
   /** Reading a game's rows finds what changed, and the hub hears of it. */
   playGames(): void {
-    const { sample, rows, world, livePrices } = this.service
-    if (world.clock.isStopped) return
+    const { sample, rows, livePrices } = this.service
     for (const update of ['events', 'scores', 'statisticsV2', 'liveLines'] as const) {
       for (const channel of this.hub.channelsOf(update)) {
         const [eid, rest] = splitChannel(channel)
@@ -50,8 +55,7 @@ export class Ticker {
   }
 
   private movePrices(): void {
-    const { sample, world } = this.service
-    if (world.clock.isStopped) return
+    const { sample } = this.service
     const open = sample.openBoards()
     if (!open.length) return
     const board = open[Math.floor(Math.random() * open.length)]

@@ -6,7 +6,7 @@ import type { Team } from '../season/teams'
 import type { Market } from './catalogue'
 import { OVER, UNDER } from './entities'
 import { CALM, type Mood, type Option } from './options'
-import { toPrice } from './prices'
+import { readAmerican, toPrice } from './prices'
 import { BOOKS, booksOf, LIVE_BOOK, type Book } from './sportsbooks'
 
 export interface Line extends LineRecord {
@@ -61,7 +61,7 @@ export function readLineid(lineid: number): { eid: number; mtid: number; book: B
   }
 }
 
-export type PricePin = Partial<Pick<Line, 'ap' | 'pri' | 'adj'>>
+export type PricePin = Partial<Pick<Line, 'ap' | 'adj'>>
 
 /** All prices of one event: they open, move a few times before the server starts, and go on moving while it runs. */
 export class Board {
@@ -187,6 +187,7 @@ export class Board {
       lines[index] = {
         ...line,
         ...price,
+        ...(price.ap !== undefined && readAmerican(price.ap)),
         tim: Math.max(line.tim + 1, Math.round(this.world.now())),
         sequence: this.world.nextSequence(),
       }

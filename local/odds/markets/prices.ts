@@ -20,6 +20,10 @@ function roundAmerican(value: number): number {
 export function toPrice(probability: number, hold: number): Price {
   const offered = Math.min(0.992, Math.max(0.0008, probability * (1 + hold)))
   const ap = roundAmerican(offered > 0.5 ? (-100 * offered) / (1 - offered) : (100 * (1 - offered)) / offered)
+  return readAmerican(ap)
+}
+
+export function readAmerican(ap: number): Price {
   const [numerator, denominator] = ap > 0 ? [ap, 100] : [100, -ap]
   const common = divisor(numerator, denominator)
   const pri = Math.round((1 + numerator / denominator) * 1000) / 1000

@@ -13,7 +13,6 @@ export interface PinnedPrice {
   /** Absent: every book's. */
   paid?: number
   ap?: number
-  pri?: number
   adj?: number
 }
 

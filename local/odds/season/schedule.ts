@@ -161,11 +161,12 @@ export class Schedule {
       const pin = PINS[index] ?? (isBusy ? { offset: random.between(-0.9, 0.5), inGames: true } : undefined)
       if (!pin) return
       game.kickoff = startedAt + pin.offset * (pin.inGames ? length : HOUR)
-      const quarterHour = 15 * MINUTE
-      const announced = Math.round(game.kickoff / quarterHour) * quarterHour
-      // Just after midnight a game of today can't have begun hours ago.
-      game.dt = Math.max(announced, startOfDay(day))
-      if (game.kickoff > startedAt) game.kickoff = game.dt = Math.ceil(game.kickoff / (5 * MINUTE)) * 5 * MINUTE
+      // A game that is still to come begins when it is announced; the others began about then.
+      const step = (game.kickoff > startedAt ? 5 : 15) * MINUTE
+      const announced = Math.round(game.kickoff / step) * step
+      if (game.kickoff > startedAt) game.kickoff = Math.max(announced, startedAt + MINUTE)
+      // Around midnight a game of today would have begun yesterday, or begin tomorrow.
+      game.dt = Math.min(Math.max(announced, startOfDay(day)), startOfDay(day + 1) - step)
       game.fate = pin.fate ?? 'played'
     })
   }

@@ -1,0 +1,88 @@
+import { Sample } from './sample'
+import { DAY, dayOf, startOfDay } from './season/calendar'
+import { AWAY, HOME, pointsOf } from './season/course'
+import { leagues, type League } from './season/leagues'
+import { atBatsOf } from './statistics/baseball'
+import { drivesOf } from './statistics/football'
+import { World } from './world'
+
+const sampleAt = (now: number, isBusy = false): Sample => new Sample(new World(7, isBusy, () => now))
+const leagueOf = (name: string): League => leagues.find(({ shortName }) => shortName === name) as League
+
+test.each([
+  ['just after midnight in summer', Date.UTC(2027, 6, 6, 4, 5)],
+  ['a winter afternoon', Date.UTC(2026, 11, 25, 19)],
+  ['just before midnight on the day of a new season', Date.UTC(2026, 8, 2, 3, 55)],
+])('every state can be seen at any hour: %s', (_, now) => {
+  const sample = sampleAt(now)
+  const today = dayOf(now)
+  const playing = leagues.filter((league) => sample.schedule.on(league, today).length)
+  expect(playing).toHaveLength(leagues.length)
+  for (const name of ['NBA', 'MLB', 'NCAAB']) {
+    const games = sample.schedule.between(leagueOf(name), startOfDay(today), startOfDay(today + 1) - 1)
+    const views = games.map((game) => sample.view(game))
+    const statuses = new Set(views.map(({ moment }) => moment.status))
+    expect([...statuses].sort()).toEqual(
+      expect.arrayContaining(['complete', 'delayed', 'in-progress', 'postponed', 'scheduled']),
+    )
+    expect(views.some(({ moment, game }) => moment.status === 'complete' && game.fate === 'overtime')).toBe(true)
+  }
+})
+
+test('a game is the same game tomorrow, found by its id', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const [before, after] = [sampleAt(now), sampleAt(now + 2 * DAY)]
+  for (const league of leagues) {
+    const [game] = before.schedule.on(league, dayOf(now) + 1)
+    if (!game) continue
+    const later = after.schedule.find(game.eid)
+    expect([later?.home.nam, later?.away.nam, later?.dt]).toEqual([game.home.nam, game.away.nam, game.dt])
+    expect(later && after.courses.of(later)).toEqual(before.courses.of(game))
+  }
+})
+
+test('plays lead to the score', () => {
+  const now = Date.UTC(2026, 10, 22, 18)
+  const sample = sampleAt(now)
+  const finished = (league: League) =>
+    Array.from({ length: 9 }, (_, back) => sample.schedule.on(league, dayOf(now) - 1 - back))
+      .flat()
+      .map((game) => sample.view(game))
+      .filter(({ moment }) => moment.status === 'complete')
+
+  for (const view of finished(leagueOf('MLB'))) {
+    for (const side of [AWAY, HOME] as const) {
+      const runs = atBatsOf(view).reduce((sum, atBat) => sum + (atBat.side === side ? atBat.runs : 0), 0)
+      expect([view.game.eid, runs]).toEqual([view.game.eid, pointsOf(view.course.scores, side)])
+    }
+  }
+  for (const view of finished(leagueOf('NFL'))) {
+    const scoring = view.course.scores.filter(({ points }) => points === 3 || points === 6)
+    const drives = drivesOf(view).filter(({ end }) => end === 'TOUCHDOWN' || end === 'FIELD GOAL')
+    expect(drives.map(({ side }) => side)).toEqual(scoring.map(({ side }) => side))
+  }
+})
+
+test('a book keeps 3 to 6 percent of a market', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  for (const league of leagues) {
+    for (const game of sample.schedule.on(league, dayOf(now)).slice(0, 6)) {
+      for (const market of sample.marketsOf(league)) {
+        const lines = sample.board(game.eid)?.current(market) ?? []
+        const books = Map.groupBy(lines, ({ paid }) => paid)
+        for (const [paid, offers] of books) {
+          const sum = offers.reduce((total, { pri }) => total + 1 / pri, 0)
+          const isSound = sum > 1.015 && sum < 1.085
+          expect([league.shortName, market.name, game.eid, paid, isSound || sum]).toEqual([
+            league.shortName,
+            market.name,
+            game.eid,
+            paid,
+            true,
+          ])
+        }
+      }
+    }
+  }
+})
