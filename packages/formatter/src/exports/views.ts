@@ -22,3 +22,17 @@ export {
   type PlayerPropsTeam,
   type PropsGridRow,
 } from '../views/propsGrid'
+export { getLineHistory, type LineHistoryTable } from '../views/lineHistory'
+export {
+  getFormattedBet,
+  getFormattedParlay,
+  getGroupedCustomBetCardItems,
+  getGroupedSyncedBetCardItems,
+  type BetCardItem,
+  type CustomBet,
+  type CustomBetLeg,
+  type FormattedBet,
+  type FormattedParlay,
+  type GroupedCustomBetItems,
+  type SettledCustomMonth,
+} from '../views/betCard'

@@ -2,3 +2,5 @@
 export * from './lineUpdates'
 export * from './marketDetail'
 export * from './propsGrid'
+export * from './lineHistory'
+export * from './betCard'

@@ -1,0 +1,4 @@
+export * from './customBets'
+export * from './syncedBets'
+export * from './formattedBet'
+export * from './formattedParlay'
