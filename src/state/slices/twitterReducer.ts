@@ -1,9 +1,27 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
 import * as types from '../actionTypes/eventScreenActionTypes'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
 import { createReducer } from './createReducer'
 
+export interface SocialPost {
+  id?: Maybe<string>
+  text?: Maybe<string>
+  image?: Maybe<string>
+  date?: Maybe<string>
+  twitter?: Maybe<string>
+}
+
+/** The posts of an event's two teams. */
+export interface SocialFeed {
+  first?: Maybe<SocialPost[]>
+  second?: Maybe<SocialPost[]>
+  firstCacheStatus?: Maybe<string>
+  secondCacheStatus?: Maybe<string>
+}
+
 export interface TwitterState {
-  twitterFeed: unknown[]
+  /** An empty list while there is no feed. */
+  twitterFeed: SocialFeed | never[]
   loading: boolean
 }
 

@@ -1,0 +1,34 @@
+// Every asynchronous action, action creator and data request that screens use. Modules of this floor import the files.
+export { getBlogLatestPosts } from '@/services/blogPosts'
+export {
+  getPlayerStatistics,
+  getTeamStatistics,
+  liveUpdatesPlayerStatistics,
+  liveUpdatesTeamStatistics,
+  requestPlayerStatistics,
+  requestTeamStatistics,
+} from '@/services/statisticsActions'
+export { pushLiveUpdateLog } from '@/services/liveUpdateLog'
+export { sendQueryFailure } from '@/services/queryFailure'
+export { getTodayCMS, getTypes } from '@/services/routing/typesActions'
+export { getEventsDatesCount, resetEvent } from './eventDatesActions'
+export { setCurrentScreen } from './screenActions'
+export { getBonunes } from './bonusActions'
+export { getTwitter } from './twitterActions'
+export { getSeasons } from './seasonsActions'
+export {
+  clearEvents,
+  getEventsByDate,
+  getEventsByEventGroup,
+  getNextDateWithEvents,
+  liveGamesUpdates,
+} from './eventsActions'
+export { getConferences } from './conferencesActions'
+export {
+  getGenericEventsByDate,
+  getGenericEventsByEventGroup,
+  getGenericLines,
+  getNewFutureEvents,
+  onClearGenericEvents,
+  onUpdateGenericEvents,
+} from './subTabActions'

@@ -1,0 +1,124 @@
+// What the loads of a league's odds list have in common: which events count, their max sequences and their lines.
+import type { ConsensusRecord, EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import chunk from 'lodash/chunk'
+import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
+import type { CancelToken } from '@/platform/http'
+import {
+  getMergedLines,
+  isDisabled,
+  isDraw,
+  isFinal,
+  isTotalsMarketFormat,
+  multipleGroupBy,
+  type MergedLineSet,
+  type RowsByEventId,
+} from '@/rules'
+import {
+  chooseMaxSequence,
+  formatMaxSequencesQuery,
+  getMaxSequence,
+  type MaxSequences,
+  type MaxSequencesResponse,
+} from '@/services/maxSequences'
+import { getAllLinesQuery } from '@/services/queries/lines'
+import { DEFAULT_DIVISION_ID } from '../collegeDivisions'
+import { validateConsensus } from '../live/validateConsensus'
+import { askOdds } from './askOdds'
+import { requestLinesOfChunks, type LinesAnswer } from './linesRequest'
+
+const hasRows = (rows: Maybe<readonly unknown[]>): boolean => Boolean(rows?.length)
+
+/** A day's list leaves out final games without a score and games with a team that the service marks as invalid. */
+export const isKeptByDate = (event: Maybe<EventRecord>): event is EventRecord =>
+  Boolean(event) &&
+  !isDisabled(event!.es) &&
+  hasRows(event!.participants) &&
+  (!isFinal(event!.es) || hasRows(event!.scores)) &&
+  !event!.participants!.some((participant) => participant?.source?.iv)
+
+/** A week's list also keeps final games whose scores were not asked for. */
+export const isKeptByWeek = (event: Maybe<EventRecord>): event is EventRecord =>
+  Boolean(event) &&
+  !isDisabled(event!.es) &&
+  hasRows(event!.participants) &&
+  !(isFinal(event!.es) && event!.scores?.length === 0)
+
+/** The rows received count before the server's own figures, which may run ahead of them. */
+export function _getEventPayload(events: EventRecord[], response?: Maybe<MaxSequencesResponse>) {
+  const received: MaxSequences = {
+    events: { maxSequence: getMaxSequence(events) },
+    scores: { maxSequence: getMaxSequence(events.flatMap(({ scores }) => scores ?? [])) },
+    statisticsV2: {
+      maxSequence: getMaxSequence(events.flatMap(({ statisticsByGroups }) => statisticsByGroups ?? [])),
+    },
+  }
+  return { events, maxSequences: chooseMaxSequence(received, formatMaxSequencesQuery(response)) }
+}
+
+export interface CollegeFilter {
+  /** Two ids for a division made of two. */
+  divisionId?: Maybe<number | readonly number[]>
+  conferenceId?: Maybe<number>
+}
+
+export function _getCollageArguments(
+  conferenceId: CollegeFilter['conferenceId'],
+  divisionId: CollegeFilter['divisionId'],
+) {
+  if (conferenceId) return { onlyRanked: false, conferenceIds: conferenceId }
+  if (divisionId === DEFAULT_DIVISION_ID) return { onlyRanked: true }
+  return { onlyRanked: false, divisionIds: divisionId }
+}
+
+export const _getLinesByChunks = (
+  eids: readonly number[],
+  template: string,
+  variables: object,
+  cancelToken?: CancelToken,
+): Promise<LinesAnswer> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, cancelToken)
+
+export interface LinesParameters {
+  spid: number
+  mtid: number | readonly number[]
+  catid: number
+  events: readonly EventRecord[]
+  marketFormat?: Maybe<string>
+  isMergedMarket: boolean
+}
+
+const toLists = ({ consensus, bestLines, liveLines, currentLines }: LinesAnswer): MergedLineSet => ({
+  consensus: consensus ?? [],
+  bestLines: bestLines ?? [],
+  liveLines: liveLines ?? [],
+  currentLines: currentLines ?? [],
+})
+
+const byEventAndParticipant = <Row>(rows: readonly Row[]) =>
+  multipleGroupBy<RowsByEventId<Row>, Row>(rows, ['eid', 'partid'])
+
+export async function _getLinesForEvents(
+  { spid, mtid, catid, events, marketFormat, isMergedMarket }: LinesParameters,
+  cancelToken?: CancelToken,
+) {
+  const template = getAllLinesQuery(false)
+  const variables = { mtid, catid, marketTypeLayout: 'PARTICIPANTS' }
+  const eids = events.map(({ eid }) => eid)
+  const answer =
+    eids.length > LINES_CHUNK_SIZE
+      ? await _getLinesByChunks(eids, template, variables, cancelToken)
+      : await askOdds<LinesAnswer>(template, { ...variables, eid: eids }, cancelToken)
+
+  const lists = toLists(answer)
+  const lines = isMergedMarket
+    ? getMergedLines(lists, Object.keys(lists), [], { marketFormat, mtid: mtid as readonly number[], events })
+    : lists
+  const rows = lines.consensus as ConsensusRecord[]
+  const consensus = validateConsensus(rows, events, isDraw(spid, marketFormat)) as ConsensusRecord[]
+  return {
+    isTotals: isTotalsMarketFormat(marketFormat),
+    bestLinesByEventId: byEventAndParticipant(lines.bestLines),
+    liveLinesByEventId: byEventAndParticipant(lines.liveLines),
+    currentLinesByEventId: byEventAndParticipant(lines.currentLines),
+    consensusByEventId: byEventAndParticipant(consensus),
+  }
+}

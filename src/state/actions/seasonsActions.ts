@@ -1,0 +1,100 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
+import type { Dispatch } from 'redux'
+import type { CancelToken } from '@/platform/http'
+import { dayOffsetHoursInZone } from '@/platform/zonedDates'
+import { seasonWeeks } from '@/rules'
+import { seasonsQuery } from '@/services/queries/reference'
+import { GET_SEASONS, GET_SEASONS_FAILURE, GET_SEASONS_SUCCESS } from '../actionTypes/seasonsActionTypes'
+import type { ByLeague } from '../slices/leagueMaps'
+import type { EventGroup, Season } from '../slices/seasonsReducer'
+import type { RootState } from '../store'
+import { askOdds } from './askOdds'
+import { runLoad } from './runLoad'
+
+interface ServiceWeek {
+  egid: number
+  nam: string
+  sdt: number
+  edt: number
+  hl: boolean
+}
+
+interface ServiceSeason {
+  seid: number
+  lid: number
+  senam?: Maybe<string>
+  isCurrent: boolean
+  eventGroups?: Maybe<ServiceWeek[]>
+}
+
+type Seasons = Record<string, Season>
+
+const toEventGroup = (lid: number, { egid, nam, sdt, edt, hl }: ServiceWeek, position: number): EventGroup => {
+  const week = seasonWeeks[lid]?.[nam]
+  return {
+    egid,
+    hasLines: hl,
+    startDate: sdt,
+    endDate: edt,
+    ord: week?.ord ?? position,
+    egnam: week?.name ?? nam,
+    idty: week?.idty ?? nam,
+  }
+}
+
+function toSeasons(lid: number, rows: readonly ServiceSeason[]): Seasons {
+  const seasons: Seasons = {}
+  rows
+    .filter(({ eventGroups }) => eventGroups?.length)
+    .forEach(({ seid, senam, isCurrent, eventGroups, ...season }, ord) => {
+      const weeks = [...eventGroups!].sort((a, b) => a.sdt - b.sdt)
+      const fullSenam = senam ?? ''
+      seasons[seid] = {
+        seid,
+        lid: season.lid,
+        isCurrent,
+        senam: fullSenam.split('-')[0],
+        fullSenam,
+        ord,
+        eventGroups: Object.fromEntries(weeks.map((week, position) => [week.egid, toEventGroup(lid, week, position)])),
+      }
+    })
+  return seasons
+}
+
+const isHeld = (seasons?: Seasons): boolean => Boolean(seasons && Object.keys(seasons).length)
+
+/** Asks for the seasons of those leagues that hold none; a league that fails is asked for again by the next call. */
+export const getSeasons =
+  ({ timezone, lids }: { timezone: string; lids: readonly number[] }, cancelToken?: CancelToken) =>
+  async (dispatch: Dispatch, getState: () => RootState): Promise<ByLeague<Seasons>> => {
+    const { seasonsByLeague } = getState().seasons
+    const missing = lids.filter((lid) => !isHeld(seasonsByLeague[lid]))
+    if (!missing.length) return Object.fromEntries(lids.map((lid) => [lid, seasonsByLeague[lid]]))
+
+    const load = {
+      start: { type: GET_SEASONS, payload: missing },
+      failure: { type: GET_SEASONS_FAILURE, payload: missing },
+      report: [{ lids: missing, timezone }, 'getSeasons', 'seasonsQuery'],
+    } as const
+    return runLoad<ByLeague<Seasons>>(dispatch, load, {}, async () => {
+      const timezoneOffset = dayOffsetHoursInZone(Date.now(), timezone)
+      const answers = await Promise.allSettled(
+        missing.map(async (lid) => {
+          type Answer = { seasonTeams: Maybe<ServiceSeason[]> }
+          const { seasonTeams } = await askOdds<Answer>(seasonsQuery, { lid, timezoneOffset }, cancelToken)
+          return toSeasons(lid, seasonTeams ?? [])
+        }),
+      )
+      const answered: ByLeague<Seasons> = {}
+      answers.forEach((answer, index) => {
+        if (answer.status === 'fulfilled') answered[missing[index]] = answer.value
+      })
+      dispatch({ type: GET_SEASONS_SUCCESS, payload: answered })
+
+      // The success names only leagues that answered; the others would seem to load for ever.
+      const failed = missing.filter((lid) => !answered[lid])
+      if (failed.length) dispatch({ type: GET_SEASONS_FAILURE, payload: failed })
+      return answered
+    })
+  }

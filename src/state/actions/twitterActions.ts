@@ -1,0 +1,33 @@
+import type { Dispatch } from 'redux'
+import type { CancelToken } from '@/platform/http'
+import { services } from '@/services/clients'
+import { readRoot } from '@/services/graphqlClient'
+import { twitterQuery } from '@/services/queries/product'
+import { TAVRIX_SERVICE } from '@/services/serviceNames'
+import { GET_TWITTER, GET_TWITTER_FAILURE, GET_TWITTER_SUCCESS } from '../actionTypes/eventScreenActionTypes'
+import type { SocialFeed } from '../slices/twitterReducer'
+import { runLoad } from './runLoad'
+
+export interface SocialFeedArguments {
+  first: string
+  second: string
+  firstPartid: number
+  secondPartid: number
+  eid: number
+  eventDate: number
+}
+
+/** The posts of an event's two teams. */
+export const getTwitter =
+  (variables: SocialFeedArguments, cancelToken?: CancelToken) =>
+  (dispatch: Dispatch): Promise<SocialFeed> => {
+    const failure = { type: GET_TWITTER_FAILURE }
+    const load = { start: { type: GET_TWITTER }, failure, report: [variables, 'getTwitter', 'twitterQuery'] } as const
+    return runLoad<SocialFeed>(dispatch, load, {}, async () => {
+      const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, twitterQuery, variables, { cancelToken })
+      const feed = readRoot<SocialFeed>(answer, 'getTwitterFeed', {})
+      const isEmpty = Object.keys(feed).length === 0
+      dispatch(isEmpty ? failure : { type: GET_TWITTER_SUCCESS, payload: feed })
+      return feed
+    })
+  }
