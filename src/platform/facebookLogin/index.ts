@@ -7,7 +7,8 @@ const kit = () => import('react-native-fbsdk-next')
 
 export const facebookLogin: FacebookLogin = {
   async logIn(permissions) {
-    const { LoginManager } = await kit()
+    const { LoginManager, Settings } = await kit()
+    Settings.initializeSDK()
     const { isCancelled } = await LoginManager.logInWithPermissions(permissions)
     return { isCancelled: Boolean(isCancelled) }
   },

@@ -1,0 +1,54 @@
+// What a store build needs of its deployment, beside app.json. Without these settings the native projects build all
+// the same; the facility that lacks its own tells so when it is used.
+const {
+  FACEBOOK_APP_ID: facebookId = '0',
+  FACEBOOK_CLIENT_TOKEN: facebookToken = 'none',
+  /** "com.googleusercontent.apps.…", the reversed client id of the iOS app. */
+  GOOGLE_IOS_URL_SCHEME: googleScheme,
+  /** Address of the over-the-air updates and the file of the certificate that their signature must match. */
+  UPDATES_URL: updatesUrl,
+  UPDATES_CERTIFICATE: updatesCertificate,
+} = process.env
+
+if (updatesUrl && !updatesCertificate) {
+  throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: the app runs no downloaded script without a signature check.')
+}
+
+const updates = updatesUrl
+  ? {
+      url: updatesUrl,
+      // The splash screen checks, so that it can show how far the update is.
+      checkAutomatically: 'NEVER',
+      codeSigningCertificate: updatesCertificate,
+      codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+    }
+  : { enabled: false }
+
+module.exports = ({ config }) => ({
+  ...config,
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
+  ios: { ...config.ios, usesAppleSignIn: true },
+  plugins: [
+    ...(config.plugins ?? []),
+    'expo-apple-authentication',
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'With your permission we learn which of our messages brought you here.' },
+    ],
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: facebookId,
+        clientToken: facebookToken,
+        displayName: config.name,
+        scheme: `fb${facebookId}`,
+        // Nothing starts and nothing is sent before somebody signs in there.
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+      },
+    ],
+    ...(googleScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]] : []),
+  ],
+})
