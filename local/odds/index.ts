@@ -96,6 +96,7 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
         return sendJson(response, publishedRouting)
       case '/US/lookup':
         return sendJson(response, store.lookup(searchParams.get('bundleId')))
+      case '/store':
       case '/store/apps/details':
         response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(store.details())
         return true

@@ -222,7 +222,9 @@ export class Board {
     if (!options) this.options.set(market.mtid, (options = this.event.optionsOf(market)))
     // Books differ a little from game to game, not only from each other.
     const lean = book.lean * (((eid + book.sbid * 7) % 5) / 2 - 1)
-    const hold = options.length > 3 ? book.hold * 4 : book.hold
+    // Long fields cost the bettor more.
+    const rivals = options.filter(({ entity }) => entity.id === options[0].entity.id).length
+    const hold = rivals > 3 ? book.hold * 4 : book.hold
     return options.map((option, index) => {
       const { adj, probability } = option.quote(move.mood, lean)
       const price = toPrice(probability + lean * 0.012, hold)

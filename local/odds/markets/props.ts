@@ -39,7 +39,7 @@ export class Props {
     const roster = this.players.of(team)
     const wanted = WANTED_POSITIONS.find(([words]) => words.test(market.name))?.[1]
     const fitting = roster.filter(({ position, rank }) =>
-      wanted ? wanted.includes(position.sn) && rank <= 2 : rank === 1,
+      wanted ? wanted.includes(position.sn) && rank <= (ONE_PER_TEAM.includes(position.sn) ? 1 : 2) : rank === 1,
     )
     return fitting.slice(0, 5)
   }
@@ -57,14 +57,17 @@ export class Props {
     if (market.bettingOptionType === 'TOTALS') {
       const base = entity.team ? modelOf(game.league).total / 2 : typicalNumber(market.name)
       const number = Math.max(0.5, Math.round(base * random.between(0.75, 1.2)) - 0.5)
+      const tilt = random.between(-0.06, 0.06)
       const quote =
         (sign: 1 | -1): Option['quote'] =>
-        (mood, lean) => ({ adj: number, probability: 0.5 + sign * (mood.total * 0.01 + lean * 0.04) })
+        (mood, lean) => ({ adj: number, probability: 0.5 + sign * (tilt + mood.total * 0.01 + lean * 0.04) })
       return [create(OVER, quote(1)), create(UNDER, quote(-1))]
     }
     return pair(game.away.partid, game.home.partid, chance)
   }
 }
+
+const ONE_PER_TEAM = ['QB', 'P', 'G', 'K']
 
 const WANTED_POSITIONS: [RegExp, string[]][] = [
   [/pass|interceptions thrown|completions/i, ['QB']],

@@ -1,8 +1,10 @@
 import type { Competition } from '../markets/competitions'
 import { DAY, dayOf, HOUR, startOfDay } from '../season/calendar'
 import { AWAY, HOME, type Side } from '../season/course'
-import { BASEBALL, isCollege, leagues, NCAAF, type League } from '../season/leagues'
+import { BASEBALL, FIGHTING, isCollege, leagues, NCAAF, TENNIS, type League } from '../season/leagues'
+import { townName } from '../season/names'
 import type { Game } from '../season/schedule'
+import { weekOf } from '../season/seasons'
 import type { Team } from '../season/teams'
 import { venueOf } from '../season/venues'
 import { pitchersOf } from '../season/baseball'
@@ -79,7 +81,12 @@ export function gameNode(service: Service, game: Game, mtids?: readonly number[]
     slg: `${away.nam}-vs-${home.nam}`.toLowerCase().replace(/\W+/g, '-'),
     eventMarketsCount: sample.catalogue.of(league.lid).length,
     marketCounter: sample.catalogue.of(league.lid).filter(({ kind }) => kind === 'prop').length,
-    eventGroup: group && { egid: group.egid, nam: group.nam, parentid: league.lid, parentname: group.phase },
+    eventGroup: group && {
+      egid: group.egid,
+      nam: tournamentOf(game) ?? group.nam,
+      parentid: league.lid,
+      parentname: group.phase,
+    },
     marketTypes: () => sample.marketsOf(league, mtids).map(marketNode),
     participants: () => [participantNode(service, view, away, AWAY), participantNode(service, view, home, HOME)],
     scores: () => rows.scores(view),
@@ -92,6 +99,12 @@ export function gameNode(service: Service, game: Game, mtids?: readonly number[]
     },
     eventStatisticsByGroup: () => eventResults(sample, view),
   }
+}
+
+/** Tennis and fighting have no rounds but one tournament or evening after the other. */
+function tournamentOf({ league, day }: Game): string | undefined {
+  if (league.spid === TENNIS) return `${townName(weekOf(day) + league.index * 7)} Open`
+  return league.spid === FIGHTING ? `${league.shortName} Fight Night ${weekOf(day) % 400}` : undefined
 }
 
 export function competitionNode(service: Service, competition: Competition) {

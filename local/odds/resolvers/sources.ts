@@ -1,6 +1,7 @@
 import type { Entrant } from '../markets/competitions'
 import { isCollege, TENNIS } from '../season/leagues'
 import type { Player } from '../season/players'
+import type { PersonName } from '../season/names'
 import type { Team } from '../season/teams'
 import { atsRows, type RecordArguments } from '../statistics/records'
 import { rosterOf } from './rosters'
@@ -79,11 +80,24 @@ export const tmridOf = (pid: number, seid = 0): number => pid * 10_000 + seid
 
 /** Who takes part: a team, or a tennis player; fighters have their whole name as a team has. */
 export function sourceNode(service: Service, team: Team) {
-  if (team.person && team.spid === TENNIS) {
-    const { partid: pid, person } = team
-    return { __typename: 'Player', pid, ...person, hsurl: headshot(service, pid), act: true }
+  const { partid, lid, nam, person, partner } = team
+  if (!person || team.spid !== TENNIS) return teamNode(service, team)
+  const toPlayer = (name: PersonName, pid: number) => ({
+    __typename: 'Player',
+    pid,
+    ...name,
+    hsurl: headshot(service, pid),
+    act: true,
+  })
+  if (!partner) return toPlayer(person, partid)
+  const members = [toPlayer(person, partid), toPlayer(partner, partid + 500)]
+  return {
+    __typename: 'ParticipantGroup',
+    partgid: partid,
+    nam,
+    lid,
+    participants: members.map((source) => ({ partid: source.pid, tr: null, ih: false, source })),
   }
-  return teamNode(service, team)
 }
 
 export function entrantNode(service: Service, entrant: Entrant) {

@@ -73,9 +73,8 @@ export function townName(index: number): string {
   return start + end
 }
 
-const FIRST_NAMES = `Alder Basil Bo Casper Cleo Dario Dex Edda Fern Finn Gus Hugo Ike Ivo Jasper Juno Kip Lars Leo Luca
-  Mab Milo Nell Nico Olive Otis Pax Penny Quill Remy Rex Rio Rollo Rory Sol Tess Theo Toby Uma Vito Wes Willa Yan
-  Zed`.split(/\s+/)
+const FIRST_NAMES = `Alder Basil Bo Casper Dario Dex Finn Gus Hugo Ike Ivo Jasper Kip Lars Leo Luca Milo Ned Nico Otis
+  Pax Quill Ralf Remy Rex Rio Rollo Rory Sol Theo Toby Udo Vito Wes Yan Zed`.split(/\s+/)
 const WOMENS_NAMES = `Ada Alma Bea Cleo Cora Dot Edda Elsie Fay Fern Greta Hattie Ida Iris Ivy Juno Kit Lola Lotte Mab
   Maeve Nell Nina Olive Opal Pearl Penny Romy Ruth Sage Tess Thea Uma Vera Willa Zoe`.split(/\s+/)
 const LAST_STARTS = `Apple Barrel Button Candle Cloud Cobble Crumble Feather Fiddle Ginger Humble Kettle Lantern Marble

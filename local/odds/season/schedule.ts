@@ -110,7 +110,11 @@ export class Schedule {
     const isBusy = league.lid === NCAAB && this.world.busySaturday && day === dayOf(this.world.startedAt)
     const [fewest, most] = league.gamesPerDay
     const count = isBusy ? BUSY_GAMES : random.int(fewest, most)
-    const teams = random.shuffled(this.teams.of(league)).slice(0, count * 2)
+    const all = this.teams.of(league)
+    const singles = random.shuffled(all.filter(({ partner }) => !partner))
+    const doubles = random.shuffled(all.filter(({ partner }) => partner))
+    const ofPairs = doubles.length ? Math.floor(count / 4) : 0
+    const teams = [...singles.slice(0, (count - ofPairs) * 2), ...doubles.slice(0, ofPairs * 2)]
     return pairs(teams).map((pair, number) => this.createGame(league, day, number, pair))
   }
 

@@ -5,11 +5,12 @@ import {
   AMERICAN_NICKNAMES,
   CITIES_BY_LEAGUE,
   personName,
+  type PersonName,
   SOCCER_NICKNAMES,
   townName,
   type City,
 } from './names'
-import { findLeague, isCollege, NCAAB, NCAAF, NFL, SOCCER, WNBA, WTA, type League } from './leagues'
+import { findLeague, isCollege, NCAAB, NCAAF, NFL, SOCCER, TENNIS, WNBA, WTA, type League } from './leagues'
 
 /** A team, or in tennis and fighting a person: `partid` is its id as a participant of events. */
 export interface Team {
@@ -23,7 +24,9 @@ export interface Team {
   abbr: string
   /** About 0, from -2 to 2: decides prices and results alike. */
   strength: number
-  person?: { fn: string; lnam: string }
+  person?: PersonName
+  /** A tennis pair has a second one. */
+  partner?: PersonName
   conference?: Conference
   division?: Division
 }
@@ -39,6 +42,8 @@ const TEAM_COUNTS: Record<number, number> = {
   4: 28,
 }
 const PEOPLE = 96
+/** From this place on, tennis players come in pairs. */
+export const FIRST_PAIR = 72
 
 const FLAGSHIP_SUFFIXES = ['', ' State', ' Tech', ' A&M']
 
@@ -88,7 +93,9 @@ export class Teams {
     if (league.isIndividual) {
       const person = personName(partid, league.lid === WTA)
       const nam = `${person.fn} ${person.lnam}`
-      return { ...shared, nam, nn: '', abbr: '', person }
+      if (league.spid !== TENNIS || place < FIRST_PAIR) return { ...shared, nam, nn: '', abbr: '', person }
+      const partner = personName(partid + 500, league.lid === WTA)
+      return { ...shared, nam: `${nam} / ${partner.fn} ${partner.lnam}`, nn: '', abbr: '', person, partner }
     }
     const [nam, abbr] = cityOf(league, place)
     const nicknames = league.spid === SOCCER ? SOCCER_NICKNAMES : AMERICAN_NICKNAMES

@@ -64,29 +64,42 @@ const ranksBySeason = new WeakMap<Season, Map<string, Map<number, { rank: number
 function rankOf(sample: Sample, team: Team, season: Season, idty: string) {
   let byIdentity = ranksBySeason.get(season)
   if (!byIdentity) ranksBySeason.set(season, (byIdentity = new Map()))
-  let ranks = byIdentity.get(idty)
+  // Schools are ranked within their division.
+  const division = isCollege(team.lid) ? team.division?.id : undefined
+  const key = `${team.lid}-${idty}-${division}`
+  let ranks = byIdentity.get(key)
   if (!ranks) {
     const league = findLeague(team.lid)
-    const mates = league
-      ? sample.teams.of(league).filter(({ division }) => !isCollege(team.lid) || division?.id === team.division?.id)
-      : []
-    const key = isCollege(team.lid) ? `${idty}-${team.division?.id}` : idty
-    const shares = mates.map((mate) => {
-      const { win, lose } = recordOf(sample, mate, season, 'REG', idty, '')
-      return { partid: mate.partid, share: win / Math.max(1, win + lose) }
-    })
-    shares.sort((a, b) => b.share - a.share)
+    const mates = league ? sample.teams.of(league) : []
+    const shares = mates
+      .filter((mate) => division === undefined || mate.division?.id === division)
+      .map((mate) => {
+        const { win, lose } = recordOf(sample, mate, season, 'REG', idty, '')
+        return { partid: mate.partid, share: win / Math.max(1, win + lose) }
+      })
+      .sort((a, b) => b.share - a.share)
     ranks = new Map()
-    for (const { partid, share } of shares) {
-      const rank = shares.findIndex((other) => other.share === share) + 1
-      ranks.set(partid, { rank, shared: shares.filter((other) => other.share === share).length })
+    for (let first = 0, next = 0; first < shares.length; first = next) {
+      while (next < shares.length && shares[next].share === shares[first].share) next++
+      for (const { partid } of shares.slice(first, next)) ranks.set(partid, { rank: first + 1, shared: next - first })
     }
     byIdentity.set(key, ranks)
   }
   return ranks.get(team.partid) ?? { rank: 0, shared: 1 }
 }
 
+const rowsBySeason = new WeakMap<Season, Map<string, TeamRow[]>>()
+
 function recordRows(sample: Sample, team: Team, season: Season, idty: string): TeamRow[] {
+  let held = rowsBySeason.get(season)
+  if (!held) rowsBySeason.set(season, (held = new Map()))
+  const key = `${team.partid}-${idty}`
+  const rows = held.get(key) ?? createRecordRows(sample, team, season, idty)
+  held.set(key, rows)
+  return rows
+}
+
+function createRecordRows(sample: Sample, team: Team, season: Season, idty: string): TeamRow[] {
   const rows: TeamRow[] = []
   const add = (grp: string, stat: string, val: number): void => {
     rows.push({ ent: 'TEAMBYLEAGUE', entrid: team.partid, partid: team.partid, grp, stat, val: String(val), idty })
