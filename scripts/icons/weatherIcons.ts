@@ -1,5 +1,5 @@
 import type { IconSource } from './appIcons'
-import { disc, line, material, place } from './outlines'
+import { disc, fill, line, material, place } from './outlines'
 
 type Fall = 'dot' | 'drop' | 'streak' | 'flake' | 'pellet' | 'bolt'
 
@@ -41,7 +41,7 @@ const fogBars = [line([4, 17.2], [20, 17.2], 1.8), line([6.5, 21.2], [17.5, 21.2
 const gusts = place(material('weather-windy'), { y: -2.5, scale: 0.95, x: 0.6 })
 
 const drawings: Record<number, string[]> = {
-  0x21: [material('weather-sunny')],
+  0x21: [fill(material('weather-sunny'))],
   0x22: [material('weather-partly-cloudy')],
   0x23: [material('weather-cloudy')],
   0x24: [material('cloud')],

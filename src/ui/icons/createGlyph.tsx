@@ -46,8 +46,16 @@ export function createGlyph<Name extends string>(table: GlyphTable<Name>, fontFa
 
   return function Glyph({ name, size, color, borderColor, backgroundColor, style, ...others }: GlyphProps<Name>) {
     const look: TextStyle = { fontSize: size, lineHeight: size, color, borderColor, backgroundColor }
+    // The character means nothing to a reader: it would spell out a private code point.
+    const isDecoration = !others.accessibilityLabel && !others.onPress
     return (
-      <Text allowFontScaling={false} selectable={false} {...others} style={[base, look, style]}>
+      <Text
+        aria-hidden={isDecoration}
+        allowFontScaling={false}
+        selectable={false}
+        {...others}
+        style={[base, look, style]}
+      >
         {characters.get(name)}
       </Text>
     )

@@ -22,12 +22,9 @@ export function useSheet() {
 
   /** One closing at a time: a second call waits for the first. */
   const close = () => {
-    closing.current ??= new Promise<void>((resolve) => {
-      slideTo(0).start(() => {
-        closing.current = undefined
-        setVisible(false)
-        resolve()
-      })
+    closing.current ??= new Promise((resolve) => slideTo(0).start(resolve)).then(() => {
+      closing.current = undefined
+      setVisible(false)
     })
     return closing.current
   }
