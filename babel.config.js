@@ -1,4 +1,8 @@
 module.exports = function (api) {
-  api.cache(true)
-  return { presets: ['babel-preset-expo'] }
+  const isTest = api.env('test')
+  return {
+    presets: ['babel-preset-expo'],
+    // The bundler splits at `import()`; jest runs plain modules, where it is a `require` that answers later.
+    plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
+  }
 }
