@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Touchable } from '../controls/Touchable'
+import { RemoteImage } from '../kit/RemoteImage'
+import { palette } from '../palette'
+import { fs } from '../responsiveSize'
+import { Text } from '../text'
+import { softShadow } from './softShadow'
+
+type BetNowBoxProps<Carried> = Carried & {
+  image?: string | null
+  value?: string
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+  /** Gets whatever else the box was given. */
+  onPress?: (carried: Omit<Carried, 'image' | 'value' | 'children' | 'style' | 'onPress'>) => void
+}
+
+/** A price at one sportsbook, and the way to it. */
+export function BetNowBox<Carried extends object>({
+  image,
+  value,
+  children,
+  style,
+  onPress,
+  ...carried
+}: BetNowBoxProps<Carried>) {
+  return (
+    <View style={[styles.tile, style]}>
+      <Touchable style={styles.button} onPress={() => onPress?.(carried)}>
+        <View style={styles.top}>
+          <RemoteImage uri={image} fit="cover" style={styles.logo} />
+          <View style={styles.value}>
+            {children}
+            <Text>{value}</Text>
+          </View>
+        </View>
+        <View style={styles.strip}>
+          <Text bolder color="white">
+            BET NOW
+          </Text>
+        </View>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { alignSelf: 'flex-start', borderRadius: fs(8), backgroundColor: palette.white, ...softShadow },
+  button: { width: fs(80), overflow: 'hidden', borderRadius: fs(8) },
+  top: { alignItems: 'center', gap: fs(4), paddingVertical: fs(6) },
+  logo: { width: fs(62), height: fs(24) },
+  value: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: fs(3) },
+  strip: { height: fs(22), alignItems: 'center', justifyContent: 'center', backgroundColor: palette.royalBlue },
+})

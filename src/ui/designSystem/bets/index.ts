@@ -1,0 +1,5 @@
+export { BetResult } from './BetResult'
+export { Date } from './Date'
+export { Line } from './Line'
+export { LineButton } from './LineButton'
+export { SyncAvailable, toSync } from './SyncAvailable'

@@ -1,0 +1,80 @@
+import type { ComponentType } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+
+import { Touchable } from '../../controls/Touchable'
+import { Text } from '../../text'
+import { toRowKeys } from '../rowKeys'
+import { Header, Section, SectionHeader, Table } from '../table'
+import { SectionRow, type GameLogRow } from './SectionRow'
+import { styles, TEXT_PRIMARY } from './styles'
+
+export { TEXT_PRIMARY, toTableColumns } from './styles'
+
+type GameLogSection = {
+  header?: { title?: string; button?: { label?: string; onPress?: (() => void) | null } | null } | null
+  data?: readonly GameLogRow[]
+}
+
+type PlayerGameLogProps = {
+  sections?: { upcomingGame?: GameLogSection | null; historicalResults?: GameLogSection | null } | null
+  /** Stands in the table's left corner. */
+  headerComponent?: ComponentType
+  style?: StyleProp<ViewStyle>
+}
+
+/** A player's results in one prop market, the next game first. */
+export function PlayerGameLog({ sections, headerComponent, style }: PlayerGameLogProps) {
+  return (
+    <Table style={style}>
+      <TableHeader corner={headerComponent} />
+      <SectionTable section={sections?.upcomingGame} isUpcoming />
+      <SectionTable section={sections?.historicalResults} />
+    </Table>
+  )
+}
+
+function TableHeader({ corner: Corner }: { corner?: ComponentType }) {
+  return (
+    <Header>
+      <View style={styles.grow}>
+        <View style={styles.corner}>{Corner && <Corner />}</View>
+      </View>
+      <View style={styles.statistic}>
+        <Text {...TEXT_PRIMARY}>STAT</Text>
+      </View>
+      <View style={styles.result}>
+        <Text {...TEXT_PRIMARY}>RESULT</Text>
+      </View>
+      <View style={styles.line}>
+        <Text {...TEXT_PRIMARY}>PROP</Text>
+      </View>
+    </Header>
+  )
+}
+
+function SectionTable({ section, isUpcoming = false }: { section?: GameLogSection | null; isUpcoming?: boolean }) {
+  const { header, data = [] } = section ?? {}
+  if (!header && data.length === 0) return null
+  const keys = toRowKeys(data, ({ opponent, date }) => `${opponent?.name}-${date?.monthAndDate}`)
+  return (
+    <Section>
+      {header && (
+        <SectionHeader>
+          <View style={styles.sectionHeader}>
+            <Text {...TEXT_PRIMARY}>{header.title ?? ''}</Text>
+            {header.button && (
+              <Touchable style={styles.sectionButton} onPress={() => header.button?.onPress?.()}>
+                <Text bold align="center" color="deepSkyBlue">
+                  {header.button.label ?? ''}
+                </Text>
+              </Touchable>
+            )}
+          </View>
+        </SectionHeader>
+      )}
+      {data.map((row, index) => (
+        <SectionRow key={keys[index]} row={row} isUpcoming={isUpcoming} />
+      ))}
+    </Section>
+  )
+}
