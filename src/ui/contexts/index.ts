@@ -1,4 +1,5 @@
 export { AppStateContext, AppStateContextProvider } from '@/platform/appState'
 export { AppTourContext, type AppTour } from './AppTourContext'
 export { AppTourContextProvider } from './AppTourContextProvider'
+export { BetCardContext, type BetCard, type BetModalRequest } from '@/state/hooks/betCardContext'
 export { EventHeader, Footer, ScreenPartsContext, type ScreenParts } from './ScreenParts'
