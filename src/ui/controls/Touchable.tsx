@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import type { ComponentProps } from 'react'
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
-export type TouchableProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle> }
+export type TouchableProps = Omit<ComponentProps<typeof Pressable>, 'style'> & { style?: StyleProp<ViewStyle> }
 
 /** A button of any content that dims while pressed. The innermost one under the finger takes the press. */
 export function Touchable({ testID, style, ...others }: TouchableProps) {

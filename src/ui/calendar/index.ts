@@ -1,0 +1,5 @@
+export { Calendar, type CalendarProps } from './Calendar'
+export { getMonthsOfTheYear, getStructure, isDaysOutMonth, toSelectedDate } from './month/days'
+export { MonthCalendar } from './month/MonthCalendar'
+export { SeasonCalendar } from './season/SeasonCalendar'
+export type { GetEnabledDays, SeasonWeek } from './types'

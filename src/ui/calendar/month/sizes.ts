@@ -1,0 +1,11 @@
+import { fs, hp, wp } from '@/ui/responsiveSize'
+
+/** Name bar and grid of one month. */
+export const CALENDAR_HEIGHT = fs(240)
+export const SLIDER_WIDTH = wp(100)
+export const STRIP_HEIGHT = fs(50)
+export const ARROW_WIDTH = fs(40)
+/** Three tabs fill the strip. */
+export const TAB_WIDTH = wp(50) / 3
+export const BUTTON_HEIGHT = fs(40)
+export const SLIDER_HEIGHT = hp(70) - fs(44) - STRIP_HEIGHT - BUTTON_HEIGHT
