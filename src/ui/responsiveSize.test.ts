@@ -1,14 +1,16 @@
+import type * as Sizes from './responsiveSize'
+
 type Window = { width: number; height: number; isAndroid?: boolean }
 
 /** The window is read while the module loads. */
 function load({ width, height, isAndroid = false }: Window) {
-  let sizes: typeof import('./responsiveSize')
+  let sizes: typeof Sizes
   jest.isolateModules(() => {
-    const { Dimensions, StatusBar } = require('react-native')
+    const { Dimensions, StatusBar } = jest.requireActual('react-native')
     Dimensions.get = () => ({ width, height })
     StatusBar.currentHeight = 24
     jest.doMock('@/platform/build', () => ({ isAndroid }))
-    sizes = require('./responsiveSize')
+    sizes = jest.requireActual('./responsiveSize')
   })
   return sizes!
 }
