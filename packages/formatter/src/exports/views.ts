@@ -36,3 +36,13 @@ export {
   type GroupedCustomBetItems,
   type SettledCustomMonth,
 } from '../views/betCard'
+export {
+  formatterAverageLines,
+  formatterBasicPicksEvent,
+  formatterBasicPicksEvents,
+  formatterPicksEvents,
+  type AverageLine,
+  type AverageLines,
+  type PicksEvent,
+  type PicksStats,
+} from '../views/picks'

@@ -39,9 +39,8 @@ export interface BetCardItem {
 }
 
 type BetLevelFields = Pick<BetCardItem, 'dt' | 'stake' | 'userId' | 'placedDate' | 'toWinAmount' | 'lastUpdated'>
-type BookedItem = BetCardItem & SportsbookOfBet
 
-export type CustomBetLeg = Omit<BookedItem, keyof BetLevelFields>
+export type CustomBetLeg = Omit<BetCardItem, keyof BetLevelFields | 'sbid'> & SportsbookOfBet
 
 /** One tracked bet, straight or parlay. */
 export interface CustomBet extends BetLevelFields, Omit<SportsbookOfBet, 'sbid'> {
@@ -53,24 +52,30 @@ export interface CustomBet extends BetLevelFields, Omit<SportsbookOfBet, 'sbid'>
 export type GroupedCustomBetItems = GroupedBetItems<CustomBet>
 export type SettledCustomMonth = SettledMonth<CustomBet>
 
-const BET_LEVEL_FIELDS = ['dt', 'stake', 'userId', 'placedDate', 'toWinAmount', 'lastUpdated'] as const
+type SportsbookFinder = ReturnType<typeof makeSportsbookFinder>
 
-function toLeg(item: BookedItem): CustomBetLeg {
-  const leg: Partial<BookedItem> = { ...item }
-  for (const field of BET_LEVEL_FIELDS) delete leg[field]
-  return leg as CustomBetLeg
+function toLeg(item: BetCardItem, findSportsbook: SportsbookFinder): CustomBetLeg {
+  const { dt, stake, userId, placedDate, toWinAmount, lastUpdated, ...leg } = item
+  return Object.assign(leg, findSportsbook(item.sbid))
 }
 
-const pickBetLevelFields = (item: BetCardItem): BetLevelFields =>
-  Object.fromEntries(
-    BET_LEVEL_FIELDS.filter((field) => field in item).map((field) => [field, item[field]]),
-  ) as unknown as BetLevelFields
-
 /** Legs are saved one by one, so the leg saved last knows the bet best. */
-function toBet(items: readonly BookedItem[]): CustomBet {
+function toBet(items: readonly BetCardItem[], findSportsbook: SportsbookFinder): CustomBet {
   const latest = items.reduce((a, b) => ((b.lastUpdated ?? 0) > (a.lastUpdated ?? 0) ? b : a))
-  const { id, sportsbookURL, sportsbookName } = latest
-  return { ...pickBetLevelFields(latest), id, sportsbookURL, sportsbookName, betItems: items.map(toLeg) }
+  const { id, dt, stake, userId, placedDate, toWinAmount, lastUpdated } = latest
+  const { sportsbookURL, sportsbookName } = findSportsbook(latest.sbid)
+  return {
+    id,
+    dt,
+    stake,
+    userId,
+    placedDate,
+    toWinAmount,
+    lastUpdated,
+    sportsbookURL,
+    sportsbookName,
+    betItems: items.map((item) => toLeg(item, findSportsbook)),
+  }
 }
 
 /** One lost leg settles a bet, whatever the others do. */
@@ -119,12 +124,12 @@ export const getGroupedCustomBetCardItems = validateArguments(
   }),
 )(({ timezone, rawBetItems, sportsbooks }: CustomBetCardArguments): GroupedCustomBetItems => {
   const findSportsbook = makeSportsbookFinder(sportsbooks)
-  const itemsById = new Map<string, BookedItem[]>()
+  const itemsById = new Map<string, BetCardItem[]>()
   for (const item of [...rawBetItems].sort((a, b) => b.dt - a.dt)) {
-    const booked = { ...item, ...findSportsbook(item.sbid) }
     const items = itemsById.get(item.id)
-    if (items) items.push(booked)
-    else itemsById.set(item.id, [booked])
+    if (items) items.push(item)
+    else itemsById.set(item.id, [item])
   }
-  return groupBets([...itemsById.values()].map(toBet), timezone, isPending)
+  const bets = [...itemsById.values()].map((items) => toBet(items, findSportsbook))
+  return groupBets(bets, timezone, isPending)
 })

@@ -1,5 +1,6 @@
 import { formatDateInZone } from '../../core'
 import type { Maybe } from '../../wire'
+import { dayKeyInZone, endOfDayInZone, startOfDayInZone } from '../../zonedDates'
 import {
   addTallies,
   EMPTY_TALLY,
@@ -104,12 +105,28 @@ function summarizeMonths<Bet extends DatedBet>(
   }
 }
 
+/** Bets come in the order of their time, so neighbours share a day and its conversion to the zone. */
+function makeDayReader(timezone: string): (time?: number) => string {
+  let day = { start: Infinity, end: -Infinity, key: '' }
+  return (time = Date.now()) => {
+    if (time < day.start || time > day.end) {
+      day = {
+        start: startOfDayInZone(time, timezone),
+        end: endOfDayInZone(time, timezone),
+        key: dayKeyInZone(time, timezone),
+      }
+    }
+    return day.key
+  }
+}
+
 /** Files the bets by day, settled days by month, and adds everything up. */
 export function groupBets<Bet extends DatedBet>(
   bets: readonly Bet[],
   timezone: string,
   isPending: (bet: Bet) => boolean,
 ): GroupedBetItems<Bet> {
+  const readDay = makeDayReader(timezone)
   const pending: BetsByDay<Bet> = {}
   const settledDays: BetsByDay<Bet> = {}
   let pendingWin = 0
@@ -117,7 +134,7 @@ export function groupBets<Bet extends DatedBet>(
   for (const bet of bets) {
     const isOpen = isPending(bet)
     const days = isOpen ? pending : settledDays
-    const day = (days[formatDateInZone(bet.dt, timezone)] ??= [])
+    const day = (days[readDay(bet.dt)] ??= [])
     day.push(bet)
     if (!isOpen) continue
     pendingWin += readAmount(bet.stake)

@@ -1,0 +1,3 @@
+export * from './averageLines'
+export * from './picksEvent'
+export * from './picksEvents'
