@@ -2,15 +2,15 @@ import type * as Sizes from './responsiveSize'
 
 type Window = { width: number; height: number; isAndroid?: boolean }
 
-/** The window is read while the module loads. */
+/* eslint-disable @typescript-eslint/no-require-imports -- the window is read while the module loads */
 function load({ width, height, isAndroid = false }: Window) {
   let sizes: typeof Sizes
   jest.isolateModules(() => {
-    const { Dimensions, StatusBar } = jest.requireActual('react-native')
+    const { Dimensions, StatusBar } = require('react-native')
     Dimensions.get = () => ({ width, height })
     StatusBar.currentHeight = 24
     jest.doMock('@/platform/build', () => ({ isAndroid }))
-    sizes = jest.requireActual('./responsiveSize')
+    sizes = require('./responsiveSize')
   })
   return sizes!
 }
