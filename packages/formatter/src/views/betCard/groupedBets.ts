@@ -67,10 +67,11 @@ const sortKeys = <Value>(record: Record<string, Value>): Record<string, Value> =
 function groupDaysByMonth<Bet>(days: BetsByDay<Bet>, timezone: string): Record<string, BetsByDay<Bet>> {
   const months: Record<string, BetsByDay<Bet>> = {}
   for (const day of Object.keys(days)) {
-    const month = (months[formatDateInZone(day, timezone, MONTH_FORMAT)] ??= {})
+    const month = (months[day.slice(0, 'YYYY-MM'.length)] ??= {})
     month[day] = days[day]
   }
-  return months
+  const getName = (month: string) => formatDateInZone(`${month}-01`, timezone, MONTH_FORMAT)
+  return Object.fromEntries(Object.keys(months).map((month) => [getName(month), months[month]]))
 }
 
 function summarizeMonths<Bet extends DatedBet>(
