@@ -32,3 +32,17 @@ export {
   onClearGenericEvents,
   onUpdateGenericEvents,
 } from './subTabActions'
+export { getLineHistory } from './lineHistoryActions'
+export { clearPicks, getPicksByEvent, getPicksEvents, getPicksLeagueEvents, picksLiveUpdates } from './picksActions'
+export { clearFutures, getFutureEvents, getFutureLines } from './futuresActions'
+export { clearWeather, getWeatherByEvent, getWeatherByLeague, getWeatherEvents, updateWeather } from './weatherActions'
+export { getBettingResults } from './bettingResultsActions'
+export {
+  cleanRankings,
+  getBasketballRankingTeams,
+  getFootballRankingsTeams,
+  getNextEventByPARTID,
+  getRankingTeams,
+  updateRankings,
+} from './rankingsActions'
+export { cleanStandings, getATSLastEvents, getATSNextEvents, getATSTeams, updateStandings } from './standingsActions'

@@ -1,4 +1,10 @@
-import { useNavigation, type NavigationProp, type NavigationState, type ParamListBase } from '@react-navigation/native'
+import {
+  useNavigation,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native'
 import { useCallback, useMemo } from 'react'
 import { OPENED_SCREENS_LIMIT, USE_INFINITE_MODALS } from '@/platform/featureFlags'
 import { HOME_SCREEN } from '@/rules'
@@ -9,6 +15,7 @@ type Navigation = NavigationProp<ParamListBase>
 export type AppNavigation = Omit<Navigation, 'navigate'> & { navigate: (name: string, params?: object) => void }
 
 type Route = NavigationState['routes'][number]
+type Trimmed = PartialState<NavigationState>
 
 /** The routes left below a new one where opened screens pile up; undefined where there is nothing to trim. */
 export function trimRoutes(routes: readonly Route[]): Route[] | undefined {
@@ -27,7 +34,7 @@ export function useNavigate(): AppNavigation {
       navigate(name: string, params?: object) {
         console.log(`Navigating to: ${name}`)
         const kept = USE_INFINITE_MODALS ? trimRoutes(navigation.getState()?.routes ?? []) : undefined
-        if (kept) navigation.reset({ index: kept.length, routes: [...kept, { name, params } as Route] })
+        if (kept) navigation.reset({ index: kept.length, routes: [...kept, { name, params }] } as Trimmed)
         else navigation.navigate(name, { ...params, shouldReset: true })
       },
     }),

@@ -2,15 +2,16 @@ import type { EventRecord, LineRecord } from 'corvane-data-formatter/wire'
 import * as types from '../actionTypes/futuresActionTypes'
 import { createReducer } from './createReducer'
 
-/** Event id, then participant id, to lines. */
-export type LinesByEventParticipant = Record<string, Record<string, LineRecord[]>>
+/** Event id, then participant id. */
+type ByEventParticipant<Lines> = Record<string, Record<string, Lines>>
 
 export interface FuturesScreenState {
   futureEvents: Record<string, EventRecord>
   futuresEventsLoaded: boolean
   futureLines: {
-    bestLinesByEventParticipant?: LinesByEventParticipant
-    currentLinesByEventParticipant?: LinesByEventParticipant
+    bestLinesByEventParticipant?: ByEventParticipant<LineRecord>
+    /** One line of each sportsbook. */
+    currentLinesByEventParticipant?: ByEventParticipant<LineRecord[]>
   }
   futureLinesLoaded: boolean
 }

@@ -1,19 +1,33 @@
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { FormattedEvent } from '@/rules'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
 
-/** Teams with each one's next game: what power rankings and standings share. */
-export interface TeamsWithNextEvents {
-  teams: unknown[]
-  loadedTeams: boolean
-  nextEvents: EventsMap<FormattedEvent>
-  nextMaxSequences: MaxSequences
-  loadedNextEvents: boolean
-  nextEventsByPartid: Record<string, unknown>
+/** A team's next game as its row shows it. */
+export interface NextEventSummary extends Pick<EventRecord, 'dt' | 'eid' | 'lid' | 'spid' | 'seid'> {
+  contraryPartid: Maybe<number>
+  /** Day and opponent. */
+  description: string
+  /** Power rankings only. */
+  avgLine?: Maybe<string>
+  edge?: number
 }
 
-export const noTeams: TeamsWithNextEvents = {
+export interface NextEvents {
+  nextEvents: EventsMap<FormattedEvent>
+  nextMaxSequences: MaxSequences
+  nextEventsByPartid: Record<string, NextEventSummary>
+}
+
+/** Teams with each one's next game: what power rankings and standings share. */
+export interface TeamsWithNextEvents<Team = unknown> extends NextEvents {
+  teams: Team[]
+  loadedTeams: boolean
+  loadedNextEvents: boolean
+}
+
+export const noTeams: TeamsWithNextEvents<never> = {
   teams: [],
   loadedTeams: false,
   nextEvents: {},
@@ -40,7 +54,7 @@ export function handleTeams<State extends TeamsWithNextEvents>(initial: State, t
     [types.teamsSuccess]: (state: State, teams: unknown[]) => ({ ...state, teams, loadedTeams: true }),
     [types.teamsFailure]: (state: State) => ({ ...state, loadedTeams: true }),
     [types.events]: (state: State) => ({ ...state, loadedNextEvents: false }),
-    [types.eventsSuccess]: (state: State, payload: Partial<TeamsWithNextEvents>) => ({
+    [types.eventsSuccess]: (state: State, payload: NextEvents) => ({
       ...state,
       ...payload,
       loadedNextEvents: true,

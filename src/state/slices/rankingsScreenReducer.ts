@@ -1,12 +1,25 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
 import * as types from '../actionTypes/rankingsActionTypes'
 import { createReducer } from './createReducer'
 import { handleTeams, noTeams, type TeamsWithNextEvents } from './nextEvents'
 
-export type RankingsScreenState = TeamsWithNextEvents
+export interface RankingTeamRow {
+  tmid: number
+  /** Football teams without one have an empty list. */
+  partid: Maybe<number> | never[]
+  name: Maybe<string>
+  logo: Maybe<string>
+  ranking: Maybe<string>
+  /** Places won or lost since the last ranking. */
+  change: number
+  edge?: number
+}
+
+export type RankingsScreenState = TeamsWithNextEvents<RankingTeamRow>
 
 export default createReducer<RankingsScreenState>(
   noTeams,
-  handleTeams(noTeams, {
+  handleTeams<RankingsScreenState>(noTeams, {
     clean: types.CLEAN_RANKINGS,
     teams: types.GET_RANKING_TEAMS,
     teamsSuccess: types.GET_RANKING_TEAMS_SUCCESS,

@@ -1,9 +1,23 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
 import * as types from '../actionTypes/standingsActionTypes'
 import { createReducer } from './createReducer'
 import { handleTeams, noTeams, type TeamsWithNextEvents } from './nextEvents'
 
-export interface StandingsScreenState extends TeamsWithNextEvents {
-  lastResults: Record<string, unknown>
+export interface StandingTeamRow {
+  tmid: number
+  partid: Maybe<number>
+  teamName: Maybe<string>
+  teamLogo: Maybe<string>
+  /** False in the standings of totals, which have no ranks. */
+  ranking: string | false
+  /** Such as "7-3-1". */
+  ats: string
+  points: string
+}
+
+export interface StandingsScreenState extends TeamsWithNextEvents<StandingTeamRow> {
+  /** Participant id to result letters, oldest first. */
+  lastResults: Record<string, string[]>
   loadedLastResults: boolean
 }
 

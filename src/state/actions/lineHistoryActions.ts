@@ -1,0 +1,57 @@
+import type { LineRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { Dispatch } from 'redux'
+import type { CancelToken } from '@/platform/http'
+import { multipleGroupBy } from '@/rules'
+import { lineHistoryQuery } from '@/services/queries/lines'
+import {
+  GET_LINE_HISTORY,
+  GET_LINE_HISTORY_FAILURE,
+  GET_LINE_HISTORY_SUCCESS,
+} from '../actionTypes/lineHistoryActionTypes'
+import type { LinesByMarketAndBook } from '../slices/lineHistoryReducer'
+import { askOdds } from './askOdds'
+import { runLoad } from './runLoad'
+
+export interface LineHistoryArguments {
+  eid: number
+  mtid: number
+  paid: number
+  partid: number | readonly number[]
+  entrids?: readonly number[]
+}
+
+interface LineMovement {
+  lineHistory: LinesByMarketAndBook
+  openers: LinesByMarketAndBook
+}
+
+/** All lines of one moment show when the last of them changed. */
+function stampMoment(lines: readonly LineRecord[]): LineRecord[] {
+  const times = lines.flatMap(({ tim }) => (tim ? [Number(tim)] : []))
+  return times.length ? lines.map((line) => ({ ...line, tim: Math.max(...times) })) : [...lines]
+}
+
+/** How the price of a sportsbook for a participant moved since the line opened. */
+export const getLineHistory =
+  (variables: LineHistoryArguments, cancelToken?: CancelToken) =>
+  (dispatch: Dispatch): Promise<Partial<LineMovement>> => {
+    const { mtid, paid } = variables
+    const group = (lines: readonly LineRecord[]): LinesByMarketAndBook => ({
+      [mtid]: { [paid]: multipleGroupBy(lines, ['partid']) },
+    })
+    const load = {
+      start: { type: GET_LINE_HISTORY },
+      failure: { type: GET_LINE_HISTORY_FAILURE },
+      report: [variables, 'getLineHistory', 'lineHistoryQuery'],
+    } as const
+    return runLoad<Partial<LineMovement>>(dispatch, load, {}, async () => {
+      type Answer = { lineHistory: Maybe<{ lines?: Maybe<LineRecord[]> }[]>; openingLines: Maybe<LineRecord[]> }
+      const { lineHistory, openingLines } = await askOdds<Answer>(lineHistoryQuery, variables, cancelToken)
+      const payload = {
+        openers: group(openingLines ?? []),
+        lineHistory: group((lineHistory ?? []).flatMap(({ lines }) => stampMoment(lines ?? []))),
+      }
+      dispatch({ type: GET_LINE_HISTORY_SUCCESS, payload })
+      return payload
+    })
+  }
