@@ -8,6 +8,7 @@ import { deleteApp, initializeApp, type FirebaseApp } from 'firebase/app'
 import * as A from 'firebase/auth'
 import * as F from 'firebase/firestore'
 import { JSDOM } from 'jsdom'
+import { unholdTimers } from '../../scripts/jest/unheldTimers'
 import { createCloudServices, type CloudServices } from '.'
 
 const OWNER = 'userOwner/readAndWrite'
@@ -63,16 +64,7 @@ async function until(holds: () => boolean) {
   expect(holds()).toBe(true)
 }
 
-// The library leaves timers of up to an hour behind; they must not keep the test run from ending.
-const { setTimeout: startTimer } = globalThis
-beforeAll(() => {
-  const unheldTimer = (...given: Parameters<typeof setTimeout>) => startTimer(...given).unref()
-  globalThis.setTimeout = unheldTimer as typeof setTimeout
-})
-afterAll(() => {
-  globalThis.setTimeout = startTimer
-})
-
+unholdTimers()
 beforeEach(() => start())
 afterEach(stop)
 

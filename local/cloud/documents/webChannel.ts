@@ -61,7 +61,6 @@ export function createWebChannels(open: (channel: Channel) => ChannelService) {
       else if (Date.now() - session.lastSeen > ABANDONED_AFTER) close(id)
     }
   }, HEARTBEAT)
-  tending.unref()
 
   function push(session: Session, payload: unknown[]) {
     const id = ++session.lastId

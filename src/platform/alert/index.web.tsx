@@ -46,8 +46,10 @@ export function AlertHost() {
       <View style={styles.screen}>
         <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={dismiss} />
         <View role="alertdialog" aria-modal aria-label={alert.title} style={styles.box}>
-          <Text style={styles.title}>{alert.title}</Text>
-          {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
+          <View style={styles.texts}>
+            <Text style={styles.title}>{alert.title}</Text>
+            {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
+          </View>
           {alert.buttons.map((button, index) => (
             <Pressable key={index} role="button" style={styles.button} onPress={() => close(button)}>
               <Text style={[styles.label, button.style && labelStyles[button.style]]}>{button.text}</Text>
@@ -61,9 +63,10 @@ export function AlertHost() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  box: { width: 290, maxHeight: '90%', borderRadius: 14, overflow: 'hidden', backgroundColor: 'white', paddingTop: 20 },
-  title: { paddingHorizontal: 16, fontSize: 17, fontWeight: '600', textAlign: 'center' },
-  message: { paddingHorizontal: 16, paddingTop: 6, fontSize: 13, textAlign: 'center' },
+  box: { width: 290, maxHeight: '90%', borderRadius: 14, overflow: 'hidden', backgroundColor: 'white' },
+  texts: { gap: 6, paddingHorizontal: 16, paddingVertical: 20 },
+  title: { fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  message: { fontSize: 13, textAlign: 'center' },
   button: { paddingVertical: 12, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: '#c8c8c8' },
   label: { fontSize: 17, textAlign: 'center', color: '#0a6ee0' },
 })
