@@ -1,0 +1,2 @@
+export { HomeBoard } from './HomeBoard'
+export { LeaderBoard } from './LeaderBoard'
