@@ -1,12 +1,13 @@
 import { registerRootComponent } from 'expo'
+import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 import { App } from './App'
 import { appIdentity } from './appIdentity'
 
 // The gallery is for development: without the variable the bundler leaves it and all that it shows out.
-const Root = process.env.EXPO_PUBLIC_GALLERY
+const Root: ComponentType = process.env.EXPO_PUBLIC_GALLERY
   ? // eslint-disable-next-line @typescript-eslint/no-require-imports
-    (require('./GalleryRoot') as typeof import('./GalleryRoot')).GalleryRoot
+    require('./GalleryRoot').GalleryRoot
   : App
 
 AppRegistry.registerComponent(appIdentity.name, () => Root)

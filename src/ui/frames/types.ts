@@ -1,4 +1,4 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 
 /** The navigation handle of a screen of the root stack. */
-export type ScreenNavigation = Omit<NavigationProp<ParamListBase>, 'getState'> & { popToTop?: () => void }
+export type ScreenNavigation = NavigationProp<ParamListBase> & { popToTop?: () => void }

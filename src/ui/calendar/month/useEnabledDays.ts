@@ -11,16 +11,16 @@ type EnabledDays = { month: number; isFocused: boolean; getEnabledDays?: GetEnab
 export function useEnabledDays({ month, isFocused, getEnabledDays }: EnabledDays): Record<string, boolean> {
   const [enabledDays, setEnabledDays] = useState<Record<string, boolean>>({})
 
-  const load = useEffectEvent(async (token: CancelToken) => {
-    const instants = await getEnabledDays?.(month, token).catch(() => [])
-    if (token.reason || !instants) return
-    setEnabledDays(Object.fromEntries(instants.map((instant) => [dayKeyInZone(instant), true])))
-  })
+  const ask = useEffectEvent((token: CancelToken) => getEnabledDays?.(month, token))
 
   useEffect(() => {
     if (!isFocused) return
     const source = createCancelSource()
-    void load(source.token)
+    const keep = (instants: number[]) => {
+      if (source.token.reason) return
+      setEnabledDays(Object.fromEntries(instants.map((instant) => [dayKeyInZone(instant), true])))
+    }
+    ask(source.token)?.then(keep, () => {})
     return () => source.cancel()
   }, [isFocused])
 
