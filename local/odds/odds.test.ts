@@ -48,7 +48,9 @@ type Data = any
 
 async function ask(template: string, variables: QueryVariables = {}, path = '/odds/odds-v2-service'): Promise<Data> {
   const query = fillTemplate(template, variables)
-  const answer = await fetch(`${address}${path}?query=${encodeURIComponent(query)}`)
+  const answer = await fetch(`${address}${path}?query=${encodeURIComponent(query)}`, {
+    headers: { connection: 'close' },
+  })
   const body = (await answer.json()) as { data?: Data; errors?: unknown }
   expect({ errors: body.errors, query: body.errors && query }).toEqual({})
   return body.data

@@ -1,3 +1,4 @@
+import type { Random } from '../random'
 import type { World } from '../world'
 import { HOUR, dayOf, startOfDay, weekdayOf } from './calendar'
 import { findLeague, isCollege, leagues, NCAAB, NFL, type League } from './leagues'
@@ -111,7 +112,10 @@ export class Schedule {
     const [fewest, most] = league.gamesPerDay
     const count = isBusy ? BUSY_GAMES : random.int(fewest, most)
     const all = this.teams.of(league)
-    const singles = random.shuffled(all.filter(({ partner }) => !partner))
+    const singles = drawn(
+      random,
+      all.filter(({ partner }) => !partner),
+    )
     const doubles = random.shuffled(all.filter(({ partner }) => partner))
     const ofPairs = doubles.length ? Math.floor(count / 4) : 0
     const teams = [...singles.slice(0, (count - ofPairs) * 2), ...doubles.slice(0, ofPairs * 2)]
@@ -123,7 +127,7 @@ export class Schedule {
     if (!group) return []
     const week = weekOf(day)
     const random = this.world.random('week', league.lid, week)
-    const teams = random.shuffled(this.teams.of(league))
+    const teams = drawn(random, this.teams.of(league))
     // Colleges meet schools of their own division.
     const rounds = isCollege(league.lid)
       ? [10, 12, 11, 16].map((id) => teams.filter(({ division }) => division?.id === id))
@@ -174,6 +178,13 @@ export class Schedule {
       game.fate = pin.fate ?? 'played'
     })
   }
+}
+
+/** Teams in the order in which they meet: colleges mostly play within their conference. */
+function drawn(random: Random, teams: readonly Team[]): Team[] {
+  const shuffled = random.shuffled(teams)
+  if (!teams[0]?.conference || !isCollege(teams[0].lid)) return shuffled
+  return [...Map.groupBy(shuffled, ({ conference }) => conference?.id).values()].flat()
 }
 
 function pairs(teams: readonly Team[]): [Team, Team][] {

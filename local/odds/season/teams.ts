@@ -64,6 +64,21 @@ function cityOf(league: League, place: number): City {
   return citiesOf(league.lid)[place]
 }
 
+/** No two teams of a league share their letters: plays name the teams by them. */
+function tellApart(teams: readonly Team[]): void {
+  const taken = new Set<string>()
+  for (const team of teams) {
+    if (!team.abbr) continue
+    const letters = [...team.nam.toUpperCase().replace(/[^A-Z]/g, '')].reverse()
+    const start = team.abbr.slice(0, 2)
+    if (taken.has(team.abbr)) {
+      const free = letters.find((letter) => !taken.has(start + letter)) ?? String(team.place % 10)
+      team.abbr = taken.has(start + free) ? start + String(team.place % 100) : start + free
+    }
+    taken.add(team.abbr)
+  }
+}
+
 export class Teams {
   private readonly byLeague = new Map<number, Team[]>()
 
@@ -75,6 +90,7 @@ export class Teams {
     if (!teams) {
       const count = league.isIndividual ? PEOPLE : (TEAM_COUNTS[league.lid] ?? citiesOf(league.lid).length)
       teams = Array.from({ length: count }, (_, place) => this.create(league, place))
+      tellApart(teams)
       this.byLeague.set(league.lid, teams)
     }
     return teams

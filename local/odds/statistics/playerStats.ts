@@ -139,6 +139,7 @@ function baseball(view: GameView, side: Side, roster: Player[], random: Random, 
   const hitting = 'player-game-boxscore-hitting'
   const pitching = 'player-game-boxscore-pitching'
   const fielding = 'player-game-boxscore-fielding'
+  const infielders = ['1B', '2B', 'SS']
   const count = (list: readonly { outcome: string }[], ...outcomes: string[]): number =>
     list.filter(({ outcome }) => outcomes.some((each) => outcome.startsWith(each))).length
   for (const player of new Set(all.filter((atBat) => atBat.side === side).map(({ hitter }) => hitter))) {
@@ -161,7 +162,12 @@ function baseball(view: GameView, side: Side, roster: Player[], random: Random, 
     add(
       player,
       'overall',
-      { error: random.chance(0.05) ? 1 : 0, dp: random.chance(0.2) ? 1 : 0, pb: 0, c_wp: 0 },
+      {
+        error: random.chance(0.05) ? 1 : 0,
+        dp: random.chance(infielders.includes(player.position.sn) ? 0.5 : 0.05) ? 1 : 0,
+        pb: 0,
+        c_wp: 0,
+      },
       fielding,
     )
     add(player, 'overall-steal', { pickoff: 0, stolen: random.chance(0.06) ? 1 : 0 }, fielding)

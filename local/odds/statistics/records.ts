@@ -1,6 +1,6 @@
 import type { Sample } from '../sample'
 import { dayOf } from '../season/calendar'
-import { findLeague, isCollege } from '../season/leagues'
+import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, findLeague, HOCKEY, isCollege } from '../season/leagues'
 import type { Season } from '../season/seasons'
 import type { Team } from '../season/teams'
 import { powerRankingRows } from './rankings'
@@ -20,7 +20,15 @@ export interface TeamRow {
   idty: string
 }
 
-const GAMES_PER_DAY: Record<number, number> = { 4: 1 / 7, 3: 0.9, 5: 0.45, 6: 0.45 }
+const GAMES_PER_DAY: Record<number, number> = {
+  [AMERICAN_FOOTBALL]: 1 / 7,
+  [BASEBALL]: 0.9,
+  [BASKETBALL]: 0.45,
+  [HOCKEY]: 0.45,
+}
+/** How often the better team wins differs from sport to sport. */
+const WEIGHT_OF_STRENGTH: Record<number, number> = { [AMERICAN_FOOTBALL]: 0.7, [BASEBALL]: 0.2, [HOCKEY]: 0.3 }
+
 const PHASES = ['PRE', 'REG', 'PST'] as const
 type Phase = (typeof PHASES)[number]
 
@@ -48,7 +56,9 @@ function recordOf(sample: Sample, team: Team, season: Season, phase: Phase, idty
   const market = sample.catalogue.find(team.lid, Number(idty))
   const isMoney = !market || market.kind === 'money' || market.kind === 'threeWay'
   const random = sample.world.random('record', team.partid, season.seid, phase, idty, place)
-  const chance = isMoney ? 1 / (1 + Math.exp(-team.strength * 0.9)) : random.between(0.4, 0.6)
+  const chance = isMoney
+    ? 1 / (1 + Math.exp(-team.strength * (WEIGHT_OF_STRENGTH[team.spid] ?? 0.45)))
+    : random.between(0.4, 0.6)
   const push = isMoney ? 0 : Math.round(games * random.between(0, 0.05))
   const win = Math.min(
     games - push,

@@ -104,7 +104,8 @@ export function seasonStatisticRows(sample: Sample, team: Team): SeasonRow[] {
   if (league?.spid === SOCCER) {
     for (const stat of SOCCER_NAMES.split(/\s+/)) {
       const random = sample.world.random('season', partid, stat)
-      const value = stat === 'goal_difference' ? random.int(-25, 30) : typicalValue(random, '0', stat, GAMES, luck)
+      const value =
+        stat === 'goal_difference' ? random.int(-25, 30) : typicalValue(random, team.spid, '0', stat, GAMES, luck)
       add('team-season-stats', '0', stat, value)
     }
     return rows
@@ -113,8 +114,8 @@ export function seasonStatisticRows(sample: Sample, team: Team): SeasonRow[] {
   for (const [identity, names] of Object.entries(SEASON_NAMES[team.spid] ?? {})) {
     for (const stat of names.trim().split(/\s+/)) {
       const random = sample.world.random('season', partid, identity, stat)
-      add('team-season', identity, stat, typicalValue(random, identity, stat, GAMES, luck))
-      add('team-season', `${identity}.average`, stat, typicalAverage(random, identity, stat, luck))
+      add('team-season', identity, stat, typicalValue(random, team.spid, identity, stat, GAMES, luck))
+      add('team-season', `${identity}.average`, stat, typicalAverage(random, team.spid, identity, stat, luck))
       if (team.spid !== AMERICAN_FOOTBALL) continue
       add('team-season', `${identity}.average.rank`, stat, random.int(1, teams))
       add('team-season', `${identity}.average.rank.tie`, stat, random.chance(0.1) ? 1 : 0)

@@ -8,7 +8,7 @@ import {
 } from '@/rules/statistics/settingsTables'
 import { modelOf } from '../markets/options'
 import { AWAY, HOME, pointsOf, type Side } from '../season/course'
-import { BASEBALL } from '../season/leagues'
+import { BASEBALL, FIGHTING, NCAAB } from '../season/leagues'
 import { rowMaker, twoDigits, type GameView, type Row } from './rows'
 import { typicalValue } from './typical'
 
@@ -35,31 +35,43 @@ function wantedBy(sections: readonly StatisticsSection[] | undefined): Wanted[] 
 
 const SCORES = ['points', 'goals', 'goals_scored']
 
+/** Tries and what comes of them: nobody succeeds more often than he tries. */
+const TRIES: Record<string, string> = { successes: 'attempts', conv: 'att' }
+
 export function teamStatisticRows(view: GameView): Row[] {
   const { game, moment } = view
-  if (!moment.period) return []
   const { lid, spid } = game.league
+  if (!moment.period || spid === FIGHTING) return []
   const played = Math.round((1 - moment.left) * 50) / 50
   const wanted = wantedBy(getConfigValue([TEAMS_STATS_SETTINGS_BY_LID, TEAMS_STATS_SETTINGS_BY_SPID], [lid, spid]))
   const possession = view.random('possession', game.eid).between(0.42, 0.58)
+  const pace = lid === NCAAB ? 0.68 : 1
+
   return SIDES.flatMap((side) => {
-    const luck = view.random('luck', game.eid, side).between(0.85, 1.15)
+    const luck = view.random('luck', game.eid, side).between(0.85, 1.15) * pace
     const share = side === HOME ? possession : 1 - possession
-    return wanted.map(({ grp, idty, stat }) => {
+    const score = pointsOf(moment.scores, side)
+    const against = pointsOf(moment.scores, otherSide(side))
+    const count = (idty: string, stat: string): number => {
       const random = view.random('team statistic', game.eid, side, idty, stat)
-      const row = rowMaker(view, grp)
-      if (SCORES.includes(stat) && idty === '0') return row(stat, pointsOf(moment.scores, side), side)
-      if (stat === 'total' && idty === 'overall-runs') {
-        const isPitching = grp.endsWith('pitching')
-        return row(stat, pointsOf(moment.scores, isPitching ? otherSide(side) : side), side, idty)
+      const value = typicalValue(random, spid, idty, stat, played, luck)
+      return stat in TRIES ? Math.min(value, count(idty, TRIES[stat])) : value
+    }
+    const read = ({ grp, idty, stat }: Wanted): string | number => {
+      if (SCORES.includes(stat) && idty === '0') return score
+      if (spid === BASEBALL) {
+        if (stat === 'earned') return against
+        if (stat === 'rbi') return score
+        if (stat === 'total' && idty === 'overall-runs') return grp.endsWith('pitching') ? against : score
       }
-      if (stat === 'ball_possession') return row(stat, Math.round(share * 100), side)
+      if (stat === 'ball_possession') return Math.round(share * 100)
       if (stat === 'possession_time' || stat === 'time') {
         const seconds = Math.round(3600 * share * played)
-        return row(stat, `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`, side)
+        return `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`
       }
-      return row(stat, typicalValue(random, idty, stat, played, luck), side, idty)
-    })
+      return count(idty, stat)
+    }
+    return wanted.map((each) => rowMaker(view, each.grp)(each.stat, read(each), side, each.idty))
   })
 }
 

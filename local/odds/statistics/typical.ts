@@ -1,4 +1,5 @@
 import type { Random } from '../random'
+import { BASKETBALL, HOCKEY } from '../season/leagues'
 
 // What a team does in one game, by statistic or, where a statistic means different things, by identity and statistic.
 // prettier-ignore
@@ -50,6 +51,12 @@ const RATES: Record<string, number> = {
   ball_possession_perc: 0.5, goal_attempts_perc: 0.34,
 }
 
+/** Where a sport means something else by a name. */
+const BY_SPORT: Record<number, Record<string, number>> = {
+  [BASKETBALL]: { turnovers: 13.5 },
+  [HOCKEY]: { assists: 5.2, penalties: 3.8 },
+}
+
 /** "efficiency-thirddown" and "record.efficiency.thirddown" are the same to the tables above. */
 function lookUp(table: Record<string, number>, idty: string, stat: string): number | undefined {
   const parts = idty.replace(/-/g, '_').split('.')
@@ -58,20 +65,30 @@ function lookUp(table: Record<string, number>, idty: string, stat: string): numb
   return table[`${lastTwo}.${stat}`] ?? table[`${last}.${stat}`] ?? table[stat]
 }
 
+const meanOf = (spid: number, idty: string, stat: string): number =>
+  BY_SPORT[spid]?.[stat] ?? lookUp(PER_GAME, idty, stat) ?? 1
+
 /**
  * A team's figure for so many games, `luck` being the same for figures that belong together: who passes more also
  * completes more.
  */
-export function typicalValue(random: Random, idty: string, stat: string, games: number, luck: number): number {
+export function typicalValue(
+  random: Random,
+  spid: number,
+  idty: string,
+  stat: string,
+  games: number,
+  luck: number,
+): number {
   const rate = lookUp(RATES, idty, stat)
   if (rate !== undefined) return Math.round(rate * random.between(0.93, 1.07) * 1000) / 1000
-  const mean = (lookUp(PER_GAME, idty, stat) ?? 1) * games * luck
-  return Math.max(0, Math.round(mean < 3 ? random.poisson(mean) : mean * random.between(0.96, 1.04)))
+  const mean = meanOf(spid, idty, stat) * games * luck
+  const value = mean < 3 ? Math.min(random.poisson(mean), mean * 2.5 + 1) : mean * random.between(0.96, 1.04)
+  return Math.max(0, Math.round(value))
 }
 
 /** The same as an average with its fraction. */
-export function typicalAverage(random: Random, idty: string, stat: string, luck: number): number {
-  const rate = lookUp(RATES, idty, stat)
-  const value = rate ?? (lookUp(PER_GAME, idty, stat) ?? 1) * luck
+export function typicalAverage(random: Random, spid: number, idty: string, stat: string, luck: number): number {
+  const value = lookUp(RATES, idty, stat) ?? meanOf(spid, idty, stat) * luck
   return Math.round(value * random.between(0.95, 1.05) * 100) / 100
 }
