@@ -1,14 +1,12 @@
 // What a store build needs of its deployment, beside app.json. Without these settings the native projects build all
 // the same; the facility that lacks its own tells so when it is used.
-const {
-  FACEBOOK_APP_ID: facebookId = '0',
-  FACEBOOK_CLIENT_TOKEN: facebookToken = 'none',
-  /** "com.googleusercontent.apps.…", the reversed client id of the iOS app. */
-  GOOGLE_IOS_URL_SCHEME: googleScheme,
-  /** Address of the over-the-air updates and the file of the certificate that their signature must match. */
-  UPDATES_URL: updatesUrl,
-  UPDATES_CERTIFICATE: updatesCertificate,
-} = process.env
+const facebookId = process.env.FACEBOOK_APP_ID ?? '0'
+const facebookToken = process.env.FACEBOOK_CLIENT_TOKEN ?? 'none'
+/** "com.googleusercontent.apps.…", the reversed client id of the iOS app. */
+const googleScheme = process.env.GOOGLE_IOS_URL_SCHEME
+/** Address of the over-the-air updates, and the file of the certificate that their signature must match. */
+const updatesUrl = process.env.UPDATES_URL
+const updatesCertificate = process.env.UPDATES_CERTIFICATE
 
 if (updatesUrl && !updatesCertificate) {
   throw new Error('UPDATES_URL needs UPDATES_CERTIFICATE: the app runs no downloaded script without a signature check.')

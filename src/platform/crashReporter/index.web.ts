@@ -1,11 +1,12 @@
 // The vendor's library is as large as the app's first screen, so the browser fetches it only where reports have an
 // address, and after that screen. Reports made before wait for it.
+import type * as SentryLibrary from '@sentry/react-native'
 import { reporterSettings } from './settings'
 import type { CrashReporter, ReportScope } from './types'
 
 export type { CrashReporter, ReportScope } from './types'
 
-type Sentry = typeof import('@sentry/react-native')
+type Sentry = typeof SentryLibrary
 type Step = (scope: ReportScope) => void
 
 async function load(): Promise<Sentry> {
