@@ -46,3 +46,24 @@ export {
   type PicksEvent,
   type PicksStats,
 } from '../views/picks'
+export { getFutureEvents, type FutureEventRow } from '../views/futureEvents'
+export {
+  getFuturesTableFormatV2,
+  getHeaderTableFormat,
+  getOddsTableFormat,
+  getOddsTableFormatV2,
+} from '../views/oddsTables'
+export {
+  _getPitcherName,
+  formatEventCardHeader,
+  PITCHER_LATERALITY,
+  type EventCardHeader,
+} from '../views/eventCardHeader'
+export { buildMWKOddsEventPath, buildTXEventPath } from '../views/eventPaths'
+export {
+  getEventBasicFormat,
+  getMatchupsInfoDropdown,
+  groupEventsByStatus,
+  type EventBasicRow,
+} from '../views/eventLists'
+export { getEventGridFormat, type EventOddsGridRow } from '../views/eventGridRow'

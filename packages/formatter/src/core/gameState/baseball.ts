@@ -97,7 +97,7 @@ export function formatPitcherName(pitcher: Pitcher): string {
   return `${getInitial(fn)} ${lnam ?? ''}`
 }
 
-const LATERALITY_LETTERS: Readonly<Record<string, string | undefined>> = { left: 'L', right: 'R' }
+export const PITCHER_LATERALITY: Readonly<Record<string, string | undefined>> = { left: 'L', right: 'R' }
 
 export interface StartingPitcherInfo {
   name: string
@@ -108,5 +108,5 @@ export const getStartingPitcherInfo = (
   participant?: Maybe<Pick<ParticipantRecord, 'startingPitcher' | 'sppil'>>,
 ): StartingPitcherInfo => ({
   name: formatPitcherName(participant?.startingPitcher),
-  laterality: LATERALITY_LETTERS[participant?.sppil ?? ''] ?? '',
+  laterality: PITCHER_LATERALITY[participant?.sppil ?? ''] ?? '',
 })

@@ -1,0 +1,2 @@
+export * from './oddsTable'
+export * from './optionsTable'
