@@ -24,7 +24,10 @@ function send(writes: Write[]): Promise<void> {
     if (write.kind === 'delete') batch.delete(ref)
     else if (write.kind === 'set') batch.set(ref, write.fields)
     else if (write.kind === 'update') batch.update(ref, write.fields)
-    else {
+    else if (write.kind === 'replaceEntries') {
+      const mergeFields = Object.keys(write.entries).map((name) => new library.FieldPath(write.field, name))
+      batch.set(ref, { [write.field]: write.entries }, { mergeFields })
+    } else {
       // By path objects: a field's name may hold a dot.
       const mergeFields = Object.keys(write.fields).map((name) => new library.FieldPath(name))
       batch.set(ref, write.fields, { mergeFields })

@@ -41,6 +41,8 @@ export function documentAt(path: string): DocumentRef {
     onSnapshot: (next, failed) => listen((loaded) => loaded.listenToDocument(path, next, failed), failed),
     set: async (fields) => (await client()).write([{ kind: 'set', path, fields }]),
     replaceFields: async (fields) => (await client()).write([{ kind: 'replaceFields', path, fields }]),
+    replaceEntries: async (field, entries) =>
+      (await client()).write([{ kind: 'replaceEntries', path, field, entries }]),
     update: async (fields) => (await client()).write([{ kind: 'update', path, fields }]),
     delete: async () => (await client()).writeConfirmed([{ kind: 'delete', path }]),
   }

@@ -63,6 +63,8 @@ export interface DocumentRef {
   set(fields: object): Promise<void>
   /** Creates a missing document; otherwise replaces these top-level fields, each as one value, and keeps the others. */
   replaceFields(fields: object): Promise<void>
+  /** As `replaceFields`, for the entries of one field that holds a record. */
+  replaceEntries(field: string, entries: object): Promise<void>
   /** As `replaceFields`, but fails when the document is missing. */
   update(fields: object): Promise<void>
   delete(): Promise<void>
