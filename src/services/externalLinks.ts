@@ -1,17 +1,21 @@
 import { canOpenAddress, openAddress } from '@/platform/linking'
+import { Analytics } from './analytics'
 
-/** Opens an address outside the app. False only when the platform failed to open it. */
+/** Opens an address outside the app. Never rejects; an address that nothing on the phone takes counts as opened. */
 export async function openLink(address: string): Promise<boolean> {
-  if (!(await canOpenAddress(address))) {
-    console.log('Provided URL can not be handled')
-    return true
-  }
   try {
-    await openAddress(address)
+    if (await canOpenAddress(address)) await openAddress(address)
+    else console.log('Provided URL can not be handled')
     return true
-  } catch {
+  } catch (error) {
+    console.log('The address did not open', error)
     return false
   }
+}
+
+export function openSportsbookAffiliate(address: string): Promise<boolean> {
+  Analytics.logSportsbookClick(address)
+  return openLink(address)
 }
 
 interface Mail {
@@ -21,12 +25,15 @@ interface Mail {
   options?: { cc?: string; bcc?: string }
 }
 
+/** As RFC 3986 has it: the language's own function leaves five more marks as they are. */
+const encode = (text: string): string =>
+  encodeURIComponent(text).replace(/[!'()*]/g, (mark) => `%${mark.charCodeAt(0).toString(16).toUpperCase()}`)
+
 /** Opens a mail draft; rejects when no app takes it. */
 export function sendMail({ to, subject, body, options }: Mail): Promise<void> {
   const fields = { cc: options?.cc, bcc: options?.bcc, body, subject }
   const query = Object.entries(fields)
-    .filter(([, value]) => value)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value!)}`)
+    .flatMap(([name, value]) => (value === undefined ? [] : `${name}=${encode(value)}`))
     .join('&')
   return openAddress(`mailto:${to}${query && `?${query}`}`)
 }

@@ -9,6 +9,8 @@ export type GraphqlAnswer<Data = Record<string, unknown>> = HttpAnswer<GraphqlBo
 
 export interface GraphqlOptions {
   cancelToken?: CancelToken
+  /** Milliseconds until the request counts as failed; none when absent. */
+  timeout?: number
 }
 
 export class GraphqlClient {
@@ -32,11 +34,11 @@ export class GraphqlClient {
     serviceName: string,
     template: string,
     variables: QueryVariables = {},
-    { cancelToken }: GraphqlOptions = {},
+    options: GraphqlOptions = {},
   ): Promise<GraphqlAnswer<Data>> {
     const url = this.servicePath ? `${this.address}/${serviceName}` : this.address
     const query = fillTemplate(template, variables)
-    return get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, cancelToken })
+    return get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, ...options })
   }
 }
 

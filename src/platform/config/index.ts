@@ -18,6 +18,8 @@ export interface AppConfig {
   routing?: string
   iosWebClientID?: string
   androidWebClientID?: string
+  /** Licence numbers of the betting regions, by region category. */
+  licences?: Record<string, string>
 }
 
 /** Where the public pages are found that are not part of `AppConfig`. */
@@ -26,6 +28,11 @@ export interface Addresses {
   site: Record<'prod' | 'uat' | 'qa', string>
   appStore: string
   playStore: string
+  /** The app's own page in the App Store. */
+  appStorePage: string
+  twitter: string
+  facebook: string
+  instagram: string
   images: string
   /** Mail address that receives the users' feedback. */
   support: string
@@ -67,6 +74,10 @@ const localAddresses: Addresses = {
   site: { prod: localBase, uat: localBase, qa: localBase },
   appStore: localBase,
   playStore: localBase,
+  appStorePage: `${localBase}/store`,
+  twitter: 'https://twitter.com',
+  facebook: 'https://www.facebook.com',
+  instagram: 'https://www.instagram.com',
   images: `${localBase}/images`,
   support: 'support@tavrix.example',
 }
@@ -75,6 +86,10 @@ const publicAddresses: Addresses = {
   site: { prod: '', uat: '', qa: '' },
   appStore: 'https://itunes.apple.com',
   playStore: 'https://play.google.com',
+  appStorePage: '',
+  twitter: '',
+  facebook: '',
+  instagram: '',
   images: '',
   support: '',
 }
