@@ -1,0 +1,20 @@
+import { services } from '@/services/clients'
+import type { QueryVariables } from '@/services/fillTemplate'
+import { readRoot, type GraphqlOptions } from '@/services/graphqlClient'
+import { TAVRIX_SERVICE } from '@/services/serviceNames'
+
+const PATIENCE = 15_000
+
+/** The root field of the product service's answer; undefined when the answer has none. */
+export async function askProduct<Data>(
+  root: string,
+  template: string,
+  variables: QueryVariables = {},
+  options?: GraphqlOptions,
+): Promise<Data | undefined> {
+  const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, template, variables, {
+    timeout: PATIENCE,
+    ...options,
+  })
+  return readRoot<Data | undefined>(answer, root, undefined)
+}

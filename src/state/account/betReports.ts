@@ -1,0 +1,16 @@
+import { betReportQuery } from '@/services/queries/product'
+import { askProduct } from './askProduct'
+import { orNeutral } from './orNeutral'
+
+interface BetReport {
+  to: string
+  subject: string
+  message: string
+}
+
+/** Has the product service mail a report about a tracked bet; false when it was not sent. */
+export const sendBetReport = (report: BetReport): Promise<boolean> =>
+  orNeutral(false, [report, 'sendBetReport', 'betReportQuery'], async () => {
+    const answer = await askProduct<{ success?: boolean }>('sendReport', betReportQuery, report)
+    return answer?.success ?? false
+  })

@@ -1,0 +1,44 @@
+import { getCurrentUser, providerIds, signInAnonymously, type PlatformUser } from '@/platform/auth'
+import type { AuthUser } from '../slices/settingsReducer'
+import { loadAppleDisplayName } from './appleProfile'
+import { orNeutral } from './orNeutral'
+
+const _getFallbackName = ({ displayName, providerData }: PlatformUser): string | null | undefined =>
+  displayName || providerData.find((entry) => entry.providerId !== providerIds.apple && entry.displayName)?.displayName
+
+async function _getUserData(user: PlatformUser): Promise<AuthUser> {
+  const { uid, email, isAnonymous, photoURL, providerData } = user
+  const provider = providerData[0]
+  const isAppleUser = provider?.providerId === providerIds.apple
+  const name = isAppleUser ? await loadAppleDisplayName(provider.uid) : provider?.displayName
+  return {
+    uid,
+    email,
+    isAnonymous,
+    photoURL: provider?.photoURL || photoURL,
+    uidProvider: provider?.uid ?? null,
+    displayName: name || _getFallbackName(user) || email,
+  }
+}
+
+let signingIn: Promise<PlatformUser> | undefined
+
+/** One sign-in for all who ask meanwhile: each would make an account of its own. */
+function signInOnce(): Promise<PlatformUser> {
+  signingIn ??= signInAnonymously()
+    .then(({ user }) => user)
+    .finally(() => {
+      signingIn = undefined
+    })
+  return signingIn
+}
+
+/** The user who is signed in; signs in anonymously when nobody is. An empty record when that fails. */
+export async function getUser(): Promise<Partial<AuthUser>> {
+  const user = await orNeutral<PlatformUser | undefined>(
+    undefined,
+    [{}, 'getUser', 'signInAnonymously'],
+    async () => (await getCurrentUser()) ?? (await signInOnce()),
+  )
+  return user ? _getUserData(user) : {}
+}

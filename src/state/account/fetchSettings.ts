@@ -1,0 +1,69 @@
+import { FALLBACK_REGION } from '@/rules'
+import type { UserSettingsDoc } from '@/services/cloudCollections'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { GET_SETTINGS, GET_SETTINGS_FAILURE, GET_SETTINGS_SUCCESS } from '../actionTypes/settingsActionTypes'
+import type { AppThunk } from '../store'
+import { getValidRegion } from './regions'
+import { getSportsbooksSettings } from './sportsbooks'
+import { getUsername } from './usernames'
+import { readUserSettings, writeUserSettings } from './userSettings'
+
+const loadSettings =
+  (uid: string, isAnonymous: boolean): AppThunk<Promise<UserSettingsDoc>> =>
+  async (dispatch, getState) => {
+    const isHeld = () => getState().settings.user.uid === uid
+    dispatch({ type: GET_SETTINGS })
+    try {
+      const stored = await readUserSettings(uid)
+      const loaded = { ...stored }
+      if (!isAnonymous && !stored.username) {
+        const generated = { username: await getUsername(), isGeneratedUsername: true }
+        if (!isHeld()) return {}
+        await writeUserSettings(uid, generated)
+        Object.assign(loaded, generated)
+      }
+      if (!isHeld()) return {}
+
+      const { settings, categories } = getState()
+      const region = getValidRegion(stored.region || settings.region || FALLBACK_REGION, categories)
+      const catid = region?.catid ?? settings.catid
+      loaded.catid = catid
+      if (!stored.region) {
+        const chosen = {
+          catid,
+          region: region?.name ?? settings.region,
+          statesMessageDisplayed: settings.statesMessageDisplayed,
+        }
+        // Without it the next load fills the region in again.
+        writeUserSettings(uid, chosen).catch(() => {})
+        Object.assign(loaded, chosen)
+      }
+
+      const { sportsbooksOrder, preferredBooks } = stored
+      await dispatch(getSportsbooksSettings({ catid, sportsbooksOrder, preferredBooks }))
+      if (!isHeld()) return {}
+      dispatch({ type: GET_SETTINGS_SUCCESS, payload: loaded })
+      return loaded
+    } catch (error) {
+      if (isHeld()) dispatch({ type: GET_SETTINGS_FAILURE, payload: error })
+      sendQueryFailure({ uid }, error, 'fetchSettings', 'getSportsbooksSettings')
+      return {}
+    }
+  }
+
+let running: Promise<unknown> = Promise.resolve()
+
+/** Loads the user's settings and books. An empty record after a failure, and when another user has come in between. */
+export const fetchSettings =
+  (uid: string, isAnonymous: boolean): AppThunk<Promise<UserSettingsDoc>> =>
+  (dispatch) => {
+    const load = dispatch(loadSettings(uid, isAnonymous))
+    running = load
+    return load
+  }
+
+/**
+ * A choice that is saved while settings load has to wait: the load still brings the older value, and fills in what the
+ * stored settings lack.
+ */
+export const settingsLoaded = (): Promise<unknown> => running

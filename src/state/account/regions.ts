@@ -1,0 +1,71 @@
+import { FALLBACK_REGION } from '@/rules'
+import { services } from '@/services/clients'
+import { readRoot } from '@/services/graphqlClient'
+import { categoriesQuery } from '@/services/queries/reference'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { ODDS_V2 } from '@/services/serviceNames'
+import { GET_CATEGORIES_SUCCESS } from '../actionTypes/categoriesActionTypes'
+import type { Region } from '../slices/categoriesReducer'
+import type { AppThunk } from '../store'
+import * as ids from './regionConstants'
+
+/** Start-up waits for the regions; the built-in ones do as well. */
+const PATIENCE = 4000
+
+export const FALLBACK_REGIONS: Region[] = [
+  { name: FALLBACK_REGION, shortName: 'ALL', catid: ids.WORLD_ID },
+  { name: 'New Jersey', shortName: 'NJ', catid: ids.NEW_JERSEY_ID },
+  { name: 'Pennsylvania', shortName: 'PA', catid: ids.PENNSYLVANIA_ID },
+  { name: 'Indiana', shortName: 'IN', catid: ids.INDIANA_ID },
+  { name: 'Iowa', shortName: 'IA', catid: ids.IOWA_ID },
+  { name: 'Colorado', shortName: 'CO', catid: ids.COLORADO_ID },
+  { name: 'West Virginia', shortName: 'WV', catid: ids.WEST_VIRGINIA_ID },
+  { name: 'Tennessee', shortName: 'TN', catid: ids.TENNESSEE_ID },
+  { name: 'Illinois', shortName: 'IL', catid: ids.ILLINOIS_ID },
+  { name: 'Virginia', shortName: 'VA', catid: ids.VIRGINIA_ID },
+  { name: 'Michigan', shortName: 'MI', catid: ids.MICHIGAN_ID },
+  { name: 'Arizona', shortName: 'AZ', catid: ids.ARIZONA_ID },
+  { name: 'Louisiana', shortName: 'LA', catid: ids.LOUISIANA_ID },
+  { name: 'Connecticut', shortName: 'CT', catid: ids.CONNECTICUT_ID },
+  { name: 'New York', shortName: 'NY', catid: ids.NEW_YORK_ID },
+]
+
+interface CategoryRow {
+  nam: string
+  alias: string
+  catid: number
+  ord: number
+}
+
+async function requestRegions(): Promise<Region[]> {
+  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, categoriesQuery, {}, { timeout: PATIENCE })
+  const rows = readRoot<CategoryRow[]>(answer, 'categories', [])
+  if (rows.length === 0) return FALLBACK_REGIONS
+  return rows.toSorted((a, b) => a.ord - b.ord).map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
+}
+
+/** Loads the betting regions; there always are some. */
+export const getCategories = (): AppThunk<Promise<Region[]>> => async (dispatch) => {
+  const regions = await requestRegions().catch((error: unknown) => {
+    sendQueryFailure({}, error, 'getCategories', 'categoriesQuery')
+    return FALLBACK_REGIONS
+  })
+  dispatch({ type: GET_CATEGORIES_SUCCESS, payload: regions })
+  return regions
+}
+
+/** Tests a region for its name, whatever the letter case. */
+export const getSelectedRegion =
+  (name: string | undefined) =>
+  (region: Region): boolean =>
+    typeof name === 'string' && (region.name ?? '').toLowerCase() === name.toLowerCase()
+
+/** The region of that name, else "World". */
+export const getValidRegion = (name: string, regions: readonly Region[]): Region | undefined =>
+  regions.find(getSelectedRegion(name)) ?? regions.find(getSelectedRegion(FALLBACK_REGION))
+
+export const findRegionCategoryId = (name: string, regions: readonly Region[]): number | undefined =>
+  getValidRegion(name, regions)?.catid
+
+export const getRegionShortName = (name: string, regions: readonly Region[]): string | undefined =>
+  getValidRegion(name, regions)?.shortName

@@ -1,0 +1,108 @@
+import isEqual from 'lodash/isEqual'
+import type { UserSettingsDoc } from '@/services/cloudCollections'
+import { sendQueryFailure } from '@/services/queryFailure'
+import * as types from '../actionTypes/settingsActionTypes'
+import type { SliceAction } from '../slices/createReducer'
+import type { AppThunk, RootState } from '../store'
+import { getUser } from './currentUser'
+import { settingsLoaded } from './fetchSettings'
+import { trackLatestRun } from './latestRun'
+import { findRegionCategoryId, getValidRegion } from './regions'
+import { orderSportsbooksByPreferred, updateSortedSportsbooks } from './sportsbookOrder'
+import { getSportsbooksSettings } from './sportsbooks'
+import { writeBooksOrder, writeUserSettings } from './userSettings'
+
+type UserId = string | undefined
+
+/** The overlay over the whole app. */
+export const setGlobalLoading = (isLoading: boolean): SliceAction => ({
+  type: types.SET_GLOBAL_LOADING,
+  payload: isLoading,
+})
+
+/** Writes, then tells the store unless another user is held by then. Rejects when the write fails. */
+const save =
+  (uid: UserId, write: () => Promise<void>, toAction: (state: RootState) => SliceAction): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await settingsLoaded()
+    await write()
+    if (getState().settings.user.uid === uid) dispatch(toAction(getState()))
+  }
+
+/** Saves what the user has chosen; fields that are not given keep what is stored. */
+export const setSettings =
+  <Chosen extends UserSettingsDoc>(uid: UserId, chosen: Chosen): AppThunk<Promise<Chosen>> =>
+  async (dispatch) => {
+    const toAction = ({ settings, sportsbooks, categories }: RootState) => {
+      const { preferredBooks, region = settings.region } = chosen
+      const isNewOrder = preferredBooks && !isEqual(preferredBooks, settings.preferredBooks)
+      const sortedSportsbooks =
+        isNewOrder && orderSportsbooksByPreferred(sportsbooks.sportsbooks, sportsbooks.defaultOrder, preferredBooks)
+      const catid = findRegionCategoryId(region, categories) ?? settings.catid
+      const payload = { ...chosen, catid, sortedSportsbooks: sortedSportsbooks ?? false }
+      return { type: types.SET_SETTINGS_SUCCESS, payload }
+    }
+    await dispatch(save(uid, () => writeUserSettings(uid, chosen), toAction))
+    return chosen
+  }
+
+export const setUserSettings =
+  <Chosen extends UserSettingsDoc>(uid: UserId, chosen: Chosen): AppThunk<Promise<Chosen>> =>
+  async (dispatch) => {
+    const action = { type: types.SET_USER_SETTINGS_SUCCESS, payload: chosen }
+    await dispatch(
+      save(
+        uid,
+        () => writeUserSettings(uid, chosen),
+        () => action,
+      ),
+    )
+    return chosen
+  }
+
+interface BooksOrder {
+  catid: number
+  /** Ids of the region's books, in the user's order. */
+  booksByCatid: number[]
+}
+
+/** Saves the order of one region's books. Without books there is no order, and the stored one stays. */
+export const setOrderedBooks =
+  (uid: UserId, chosen: BooksOrder): AppThunk<Promise<BooksOrder>> =>
+  async (dispatch) => {
+    const { catid, booksByCatid } = chosen
+    if (booksByCatid.length === 0) return chosen
+    const toAction = ({ settings, sportsbooks }: RootState) => {
+      const isNewOrder = !isEqual(settings.sportsbooksOrder?.[catid], booksByCatid)
+      const sortedSportsbooks = isNewOrder && updateSortedSportsbooks(sportsbooks.sportsbooks, booksByCatid)
+      const sportsbooksOrder = { ...settings.sportsbooksOrder, [catid]: booksByCatid }
+      return { type: types.SET_ORDERED_SPORTSBOOKS_SUCCESS, payload: { sportsbooksOrder, sortedSportsbooks } }
+    }
+    await dispatch(save(uid, () => writeBooksOrder(uid, catid, booksByCatid), toAction))
+    return chosen
+  }
+
+const startRegionRun = trackLatestRun()
+
+/** Moves the user to another betting region and loads its books. Never rejects. */
+export const setRegion =
+  (name: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isLatest = startRegionRun()
+    try {
+      const { uid } = await getUser()
+      await settingsLoaded()
+      const { categories, settings } = getState()
+      const found = getValidRegion(name, categories)
+      const region = found?.name ?? name
+      const catid = found?.catid ?? settings.catid
+      // Without it the next start shows the former region.
+      writeUserSettings(uid, { region }).catch(() => {})
+      await dispatch(getSportsbooksSettings({ catid }))
+      const isWanted = isLatest() && getState().settings.user.uid === uid
+      if (isWanted) dispatch({ type: types.SET_REGION_SUCCESS, payload: { region, catid } })
+    } catch (error) {
+      dispatch({ type: types.SET_REGION_FAILURE, payload: error })
+      sendQueryFailure({ region: name }, error, 'setRegion', 'getSportsbooksSettings')
+    }
+  }

@@ -1,0 +1,62 @@
+import { services } from '@/services/clients'
+import type { UserSettingsDoc } from '@/services/cloudCollections'
+import { readRoot } from '@/services/graphqlClient'
+import { sportsbooksQuery } from '@/services/queries/reference'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { ODDS_V2 } from '@/services/serviceNames'
+import {
+  GET_SPORTSBOOKS_SETTINGS,
+  GET_SPORTSBOOKS_SETTINGS_FAILURE,
+  GET_SPORTSBOOKS_SETTINGS_SUCCESS,
+} from '../actionTypes/sportsbooksActionTypes'
+import type { Sportsbook, SportsbooksState } from '../slices/sportsbooksReducer'
+import type { AppThunk } from '../store'
+import { trackLatestRun } from './latestRun'
+import { orderSportsbooksByPreferred, updateSortedSportsbooks } from './sportsbookOrder'
+
+const PATIENCE = 15_000
+
+type SportsbooksSettings = Omit<SportsbooksState, 'loading'>
+type SportsbookRow = Omit<Sportsbook, 'image'> & { image?: { sizes?: { original?: string | null } | null } | null }
+
+async function requestSportsbooks(catid: number): Promise<Sportsbook[]> {
+  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, sportsbooksQuery, { catid }, { timeout: PATIENCE })
+  return readRoot<SportsbookRow[]>(answer, 'sportsbooksByCategory', [])
+    .toSorted((a, b) => a.ord - b.ord)
+    .map((row) => ({ ...row, image: row.image?.sizes?.original ?? '' }))
+}
+
+const startRun = trackLatestRun()
+
+type Choices = { catid: number } & Pick<UserSettingsDoc, 'sportsbooksOrder' | 'preferredBooks'>
+
+/**
+ * Loads a region's books and puts them into the user's order, which is the held one where none is given. An empty
+ * record after a failure, and when another region or user has come in between.
+ */
+export const getSportsbooksSettings =
+  ({ catid, sportsbooksOrder, preferredBooks }: Choices): AppThunk<Promise<Partial<SportsbooksSettings>>> =>
+  async (dispatch, getState) => {
+    const isLatest = startRun()
+    const { uid } = getState().settings.user
+    const isWanted = () => isLatest() && getState().settings.user.uid === uid
+    dispatch({ type: GET_SPORTSBOOKS_SETTINGS })
+    try {
+      const sportsbooks = await requestSportsbooks(catid)
+      if (!isWanted()) return {}
+      const held = getState().settings
+      const order = (sportsbooksOrder ?? held.sportsbooksOrder)?.[catid]
+      const defaultOrder = sportsbooks.map(({ sbid }) => sbid)
+      const sortedSportsbooks = order
+        ? updateSortedSportsbooks(sportsbooks, order)
+        : orderSportsbooksByPreferred(sportsbooks, defaultOrder, preferredBooks ?? held.preferredBooks)
+      const payload = { sportsbooks, sortedSportsbooks, defaultOrder }
+      dispatch({ type: GET_SPORTSBOOKS_SETTINGS_SUCCESS, payload })
+      return payload
+    } catch (error) {
+      if (isWanted()) dispatch({ type: GET_SPORTSBOOKS_SETTINGS_FAILURE })
+      const given = { catid, orderedBooksFromUser: sportsbooksOrder, preferredBooksFromUser: preferredBooks }
+      sendQueryFailure(given, error, 'getSportsbooksSettings', 'sportsbooksQuery')
+      return {}
+    }
+  }

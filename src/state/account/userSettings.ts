@@ -1,0 +1,23 @@
+import isUndefined from 'lodash/isUndefined'
+import omitBy from 'lodash/omitBy'
+import { cloudCollections, getUserDocRef, type UserSettingsDoc } from '@/services/cloudCollections'
+
+/** Anonymous sign-in may have failed, and then there is no user to keep anything for. */
+type UserId = string | undefined
+
+const refOf = (uid: string) => getUserDocRef(cloudCollections.USER_SETTINGS_COLLECTION, uid)
+
+export async function readUserSettings(uid: UserId): Promise<UserSettingsDoc> {
+  if (!uid) return {}
+  return (await refOf(uid).get()).data<UserSettingsDoc>() ?? {}
+}
+
+/** Replaces the given fields and keeps the others; creates the document when it is missing. */
+export async function writeUserSettings(uid: UserId, fields: UserSettingsDoc): Promise<void> {
+  if (uid) await refOf(uid).replaceFields(omitBy(fields, isUndefined))
+}
+
+/** Replaces one region's order of books and keeps the other regions'. */
+export async function writeBooksOrder(uid: UserId, catid: number, order: readonly number[]): Promise<void> {
+  if (uid) await refOf(uid).replaceEntries('sportsbooksOrder', { [catid]: order })
+}
