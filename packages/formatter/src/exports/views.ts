@@ -67,3 +67,4 @@ export {
   type EventBasicRow,
 } from '../views/eventLists'
 export { getEventGridFormat, type EventOddsGridRow } from '../views/eventGridRow'
+export { getTeamScheduledEvents, type ScheduledEvent, type ScheduleSection } from '../views/teamSchedule'
