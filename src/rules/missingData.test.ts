@@ -3,13 +3,13 @@ import * as formatters from './statistics/formatters'
 
 type Rule = (...args: unknown[]) => unknown
 
-/** Steps of the box scores, which get what the step before has made. */
-const STEPS = new Set(
+// Steps of the box scores get what the step before has made; the bet log refuses a call without team or zone.
+const UNGUARDED = new Set(
   `buildFieldingStats buildHittingStats buildPitchingStats buildOffensiveStats buildGenericStats buildPlayerStats
-  noZeroValues readStats`.split(/\s+/),
+  noZeroValues readStats formatMarketResultsForBetLogTable`.split(/\s+/),
 )
 const allRules = Object.entries(rules as Record<string, unknown>).filter(
-  (entry): entry is [string, Rule] => typeof entry[1] === 'function' && !STEPS.has(entry[0]),
+  (entry): entry is [string, Rule] => typeof entry[1] === 'function' && !UNGUARDED.has(entry[0]),
 )
 
 /** A record that has every field, each of them null. */
