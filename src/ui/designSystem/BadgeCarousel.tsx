@@ -5,7 +5,7 @@ import { Touchable } from '../controls/Touchable'
 import { withMultilineTooltip, type TooltipAnchorProps } from '../hocs/tooltip'
 import { Icon } from '../icons/Icon'
 import { opacityColor, palette } from '../palette'
-import { fs } from '../responsiveSize'
+import { fs, wp } from '../responsiveSize'
 import { ICON_TOOLTIP_QUESTION } from '../testIds'
 import { Text } from '../text'
 
@@ -33,6 +33,9 @@ function QuestionMark({
 
 const Explanation = withMultilineTooltip(QuestionMark)
 
+/** Beside a mark in the middle of the window the bubble would leave it. */
+const CENTERED = (wp(100) - fs(300)) / 2
+
 type BadgeCarouselProps = {
   title?: string
   data?: readonly { label: string; value: string | number }[]
@@ -48,7 +51,7 @@ export function BadgeCarousel({ title, data, tooltipProps, style }: BadgeCarouse
         <Text bold size={18} spacing={1}>
           {title}
         </Text>
-        {tooltipProps && <Explanation {...tooltipProps} />}
+        {tooltipProps && <Explanation manualAlignmentX={CENTERED} {...tooltipProps} />}
       </View>
       <FlatList
         horizontal
@@ -71,7 +74,7 @@ export function BadgeCarousel({ title, data, tooltipProps, style }: BadgeCarouse
 const styles = StyleSheet.create({
   carousel: { gap: fs(24) },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  question: { marginHorizontal: fs(8) },
+  question: { paddingHorizontal: fs(8) },
   badges: { gap: fs(8), paddingHorizontal: fs(6), paddingBottom: fs(6) },
   badge: {
     width: fs(100),

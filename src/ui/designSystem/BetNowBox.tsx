@@ -8,24 +8,18 @@ import { fs } from '../responsiveSize'
 import { Text } from '../text'
 import { softShadow } from './softShadow'
 
-type BetNowBoxProps<Carried> = Carried & {
+type BetNowBoxProps = {
   image?: string | null
   value?: string
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   /** Gets whatever else the box was given. */
-  onPress?: (carried: Omit<Carried, 'image' | 'value' | 'children' | 'style' | 'onPress'>) => void
+  onPress?: (carried: Record<string, unknown>) => void
+  [carried: string]: unknown
 }
 
 /** A price at one sportsbook, and the way to it. */
-export function BetNowBox<Carried extends object>({
-  image,
-  value,
-  children,
-  style,
-  onPress,
-  ...carried
-}: BetNowBoxProps<Carried>) {
+export function BetNowBox({ image, value, children, style, onPress, ...carried }: BetNowBoxProps) {
   return (
     <View style={[styles.tile, style]}>
       <Touchable style={styles.button} onPress={() => onPress?.(carried)}>

@@ -1,3 +1,4 @@
+import type { MarketCardModel } from 'corvane-data-formatter'
 import { memo } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
@@ -6,45 +7,32 @@ import { RemoteImage } from '../kit/RemoteImage'
 import { palette } from '../palette'
 import { fs } from '../responsiveSize'
 import { Text } from '../text'
-import { BettingOptionLogo, type BettingOptionLogoProps } from './BettingOptionLogo'
+import { BettingOptionLogo } from './BettingOptionLogo'
 import { softShadow } from './softShadow'
 
-type BestLine = { label?: string | null; lineid?: number | string | null; mtid?: number | null }
+type Card = Partial<MarketCardModel> & { style?: StyleProp<ViewStyle> }
 
-type CardOption = {
-  bettingOptionName: string
-  bettingOptionShortName?: string | null
-  bettingOptionLine?: BestLine | null
-  bettingOptionImage?: BettingOptionLogoProps | null
-  sportsbookImage?: string | null
+export type MarketCardProps = Card & {
+  /** Gets the card's record. */
+  onPress?: (card: Card) => void
 }
 
-/** What the card shows. The record goes back to the screen whole, with whatever else it holds. */
-export type MarketCardContent = {
-  marketTitle?: string | null
-  marketImage?: BettingOptionLogoProps | null
-  booksCounter?: number
-  bettingOptions?: readonly CardOption[] | null
-}
+type Options = MarketCardModel['bettingOptions']
 
-export type MarketCardProps<Card extends MarketCardContent = MarketCardContent> = Card & {
-  style?: StyleProp<ViewStyle>
-  onPress?: (card: Omit<Card, 'onPress'>) => void
-}
-
-export const getBettingOptionsKey = (options?: readonly CardOption[] | null): string =>
+export const getBettingOptionsKey = (options?: Options): string =>
   (options ?? []).map((option) => `${option.sportsbookImage}-${option.bettingOptionLine?.label}`).join(' <=> ')
 
 /**
  * Cards stand in lists with live prices: only a new price, book or number of books draws one again. The title tells
  * whether it is the same card at all, for lists that hand their rows to other records.
  */
-export const arePropsEqual = (held: MarketCardContent, next: MarketCardContent): boolean =>
+export const arePropsEqual = (held: Card, next: Card): boolean =>
   held.marketTitle === next.marketTitle &&
   held.booksCounter === next.booksCounter &&
   getBettingOptionsKey(held.bettingOptions) === getBettingOptionsKey(next.bettingOptions)
 
-function Card({ onPress, ...card }: MarketCardProps) {
+/** One market with the best line of each betting option. */
+export const MarketCard = memo(function MarketCard({ onPress, ...card }: MarketCardProps) {
   const { marketTitle, marketImage, booksCounter = 0, bettingOptions, style } = card
   return (
     <Touchable style={[styles.card, style]} onPress={() => onPress?.(card)}>
@@ -82,12 +70,7 @@ function Card({ onPress, ...card }: MarketCardProps) {
       </Text>
     </Touchable>
   )
-}
-
-/** One market with the best line of each betting option. A press hands back the card's record. */
-export const MarketCard = memo(Card, arePropsEqual) as unknown as <Content extends MarketCardContent>(
-  props: MarketCardProps<Content>,
-) => ReturnType<typeof Card>
+}, arePropsEqual)
 
 const INSET = fs(10)
 

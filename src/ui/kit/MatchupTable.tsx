@@ -44,7 +44,7 @@ export function MatchupTable({
         />
       ))}
       {!rows?.length && (
-        <Text size={13} align="center" style={emptyMessageStyle}>
+        <Text size={13} align="center" style={[styles.empty, emptyMessageStyle]}>
           {emptyText}
         </Text>
       )}
@@ -83,4 +83,5 @@ const styles = StyleSheet.create({
   cells: { flexDirection: 'row', alignItems: 'center' },
   header: { paddingBottom: fs(6), borderBottomWidth: fs(1), borderBottomColor: palette.silver },
   row: { marginTop: fs(8) },
+  empty: { marginTop: fs(12) },
 })

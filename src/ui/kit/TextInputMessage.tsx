@@ -30,15 +30,17 @@ export const TextInputMessage = memo(function TextInputMessage({
   ...others
 }: TextInputMessageProps) {
   return (
-    <View style={style}>
-      <TextInput
-        placeholderTextColor={palette.dustyGray}
-        {...others}
-        testID={testID}
-        accessibilityLabel={testID}
-        allowFontScaling={false}
-        style={styles.input}
-      />
+    <View>
+      <View style={style}>
+        <TextInput
+          placeholderTextColor={palette.dustyGray}
+          {...others}
+          testID={testID}
+          accessibilityLabel={testID}
+          allowFontScaling={false}
+          style={styles.input}
+        />
+      </View>
       <Text color="vermilion" style={[styles.error, errorStyle]}>
         {showError && errorMessage}
       </Text>

@@ -1,6 +1,5 @@
-import type { LeaderboardEntry } from '@/state/slices/leaderBoardReducer'
+import { FIRST_PACK_SIZE, type LeaderboardEntry } from '@/state/slices/leaderBoardReducer'
 
-export const FIRST_PACK_SIZE = 10
 export const NEXT_PACK_SIZE = 20
 
 /** Ranks above `from`, up to `to`. */

@@ -1,0 +1,51 @@
+// What screens are built from. Modules of this floor import the files.
+// What the event screen's parts share with other screens lies with that screen, a floor higher.
+export { Calendar } from './calendar'
+export { EventHeader, Footer } from './contexts'
+export {
+  ButtonList,
+  Headshot,
+  LeagueIcon,
+  LineBox,
+  Link,
+  List,
+  Loading,
+  LoadingContent,
+  Paginator,
+  ProgressBar,
+  RegionModal,
+  Report,
+  SwipeModal,
+  Switch,
+} from './controls'
+export {
+  AppScrollView,
+  EventScreenView,
+  FormView,
+  Header,
+  LeaderBoardScreenView,
+  toUserScreenView,
+  UserScreenView,
+} from './frames'
+export { Selector, SelectorWithArrow } from './hocs/selector'
+export { Icon, WeatherIcon } from './icons'
+export { AnimatedView } from './kit/AnimatedView'
+export { BaseballDiamondIcon } from './kit/BaseballDiamondIcon'
+export { ErrorBoundary } from './kit/ErrorBoundary'
+export { FlatListSlider } from './kit/FlatListSlider'
+export { GetABookBanner } from './kit/GetABookBanner'
+export { KeyboardHandler } from './kit/KeyboardHandler'
+export { MatchupTable } from './kit/MatchupTable'
+export { ModalContent } from './kit/ModalContent'
+export { NewParticipantLogo } from './kit/NewParticipantLogo'
+export { NoEventsImage } from './kit/NoEventsImage'
+export { PaginationTabs } from './kit/PaginationTabs'
+export { ParticipantLogo } from './kit/ParticipantLogo'
+export { ParticipantsLabel } from './kit/ParticipantsLabel'
+export { PlayerHeadshot } from './kit/PlayerHeadshot'
+export { SearchSetting } from './kit/SearchSetting'
+export { SportsbookImage } from './kit/SportsbookImage'
+export { SportsbookSelector } from './kit/SportsbookSelector'
+export { TextInputMessage } from './kit/TextInputMessage'
+export { TitleWithParticipants } from './kit/TitleWithParticipants'
+export { HomeBoard, LeaderBoard } from './leaderboard'
