@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy'
 import { FALLBACK_REGION } from '@/rules'
 import { services } from '@/services/clients'
 import { readRoot } from '@/services/graphqlClient'
@@ -9,8 +10,8 @@ import type { Region } from '../slices/categoriesReducer'
 import type { AppThunk } from '../store'
 import * as ids from './regionConstants'
 
-/** Start-up waits for the regions; the built-in ones do as well. */
-const PATIENCE = 4000
+/** Less than start-up waits: the user's settings, which come next, need regions, and the built-in ones do as well. */
+const PATIENCE = 3000
 
 export const FALLBACK_REGIONS: Region[] = [
   { name: FALLBACK_REGION, shortName: 'ALL', catid: ids.WORLD_ID },
@@ -41,7 +42,7 @@ async function requestRegions(): Promise<Region[]> {
   const answer = await services.oddsv2.graphiqlGet(ODDS_V2, categoriesQuery, {}, { timeout: PATIENCE })
   const rows = readRoot<CategoryRow[]>(answer, 'categories', [])
   if (rows.length === 0) return FALLBACK_REGIONS
-  return rows.toSorted((a, b) => a.ord - b.ord).map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
+  return sortBy(rows, 'ord').map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
 }
 
 /** Loads the betting regions; there always are some. */

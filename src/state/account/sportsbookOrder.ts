@@ -1,5 +1,6 @@
 import keyBy from 'lodash/keyBy'
 import uniq from 'lodash/uniq'
+import uniqBy from 'lodash/uniqBy'
 import type { Sportsbook } from '../slices/sportsbooksReducer'
 
 /** Users' settings may hold sportsbook ids of an older numbering; the service never sends them. */
@@ -40,6 +41,5 @@ export const updateSortedSportsbooks = (books: readonly Sportsbook[], order: rea
   )
 
 /** The first book of each provider account. */
-export function groupSportsbooksByPaid(books: readonly Sportsbook[]): Record<number, Sportsbook> {
-  return keyBy(books.toReversed(), 'paid')
-}
+export const groupSportsbooksByPaid = (books: readonly Sportsbook[]): Record<number, Sportsbook> =>
+  keyBy(uniqBy(books, 'paid'), 'paid')

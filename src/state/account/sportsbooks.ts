@@ -1,3 +1,4 @@
+import sortBy from 'lodash/sortBy'
 import { services } from '@/services/clients'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { readRoot } from '@/services/graphqlClient'
@@ -21,9 +22,8 @@ type SportsbookRow = Omit<Sportsbook, 'image'> & { image?: { sizes?: { original?
 
 async function requestSportsbooks(catid: number): Promise<Sportsbook[]> {
   const answer = await services.oddsv2.graphiqlGet(ODDS_V2, sportsbooksQuery, { catid }, { timeout: PATIENCE })
-  return readRoot<SportsbookRow[]>(answer, 'sportsbooksByCategory', [])
-    .toSorted((a, b) => a.ord - b.ord)
-    .map((row) => ({ ...row, image: row.image?.sizes?.original ?? '' }))
+  const rows = sortBy(readRoot<SportsbookRow[]>(answer, 'sportsbooksByCategory', []), 'ord')
+  return rows.map((row) => ({ ...row, image: row.image?.sizes?.original ?? '' }))
 }
 
 const startRun = trackLatestRun()

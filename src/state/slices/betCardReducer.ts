@@ -1,5 +1,6 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import * as types from '../actionTypes/betCardActionTypes'
+import { SET_USER } from '../actionTypes/settingsActionTypes'
 import { createReducer } from './createReducer'
 
 export interface BetCardState {
@@ -13,6 +14,8 @@ export interface BetCardState {
 const initial: BetCardState = { betsEvents: {}, loadedBetsEvents: {}, customPendingBets: 0, groupedCustomBetItems: {} }
 
 export default createReducer<BetCardState>(initial, {
+  // The next user's bets may be a while in coming; events belong to nobody.
+  [SET_USER]: (state) => ({ ...state, customPendingBets: 0, groupedCustomBetItems: {} }),
   [types.GET_BETS_EVENTS_SUCCESS]: (state, { events, loaded }) => ({
     ...state,
     betsEvents: { ...state.betsEvents, ...events },

@@ -1,4 +1,5 @@
 import * as types from '../actionTypes/leaderBoardActionTypes'
+import { SET_USER } from '../actionTypes/settingsActionTypes'
 import { createReducer } from './createReducer'
 
 export interface LeaderboardEntry {
@@ -20,7 +21,10 @@ export interface LeaderBoardState {
   top10users: LeaderboardEntry[]
 }
 
-const placeholders: LeaderboardEntry[] = Array.from({ length: 10 }, (_, i) => ({
+/** Rows of the first page. */
+export const FIRST_PACK_SIZE = 10
+
+const placeholders: LeaderboardEntry[] = Array.from({ length: FIRST_PACK_SIZE }, (_, i) => ({
   userId: i,
   rank: i + 1,
   units: '',
@@ -40,6 +44,7 @@ const initial: LeaderBoardState = {
 }
 
 export default createReducer<LeaderBoardState>(initial, {
+  [SET_USER]: (state) => ({ ...state, userPosition: null, lastWeekPosition: null }),
   [types.GET_TOP_10_USERS]: (state, payload) => ({ ...state, ...payload }),
   [types.GET_USER_POSITION]: (state, position) => ({
     ...state,

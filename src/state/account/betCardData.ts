@@ -1,0 +1,119 @@
+import { getGroupedCustomBetCardItems, type BetCardItem } from 'corvane-data-formatter'
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import chunk from 'lodash/chunk'
+import isUndefined from 'lodash/isUndefined'
+import keyBy from 'lodash/keyBy'
+import omitBy from 'lodash/omitBy'
+import uniqBy from 'lodash/uniqBy'
+import { writeBatch, type CollectionRef, type DocumentRef, type QuerySnapshot } from '@/platform/cloudStore'
+import { isCancel, type CancelToken } from '@/platform/http'
+import { services } from '@/services/clients'
+import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
+import type { GraphqlAnswer } from '@/services/graphqlClient'
+import { betCardEventsQuery } from '@/services/queries/events'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { ODDS_V2 } from '@/services/serviceNames'
+import * as types from '../actionTypes/betCardActionTypes'
+import type { AppThunk } from '../store'
+
+/** A leg as it is stored. Legs of a settled bet that the user removed stay, marked as deleted. */
+export type StoredBetCardItem = BetCardItem & { isDeleted?: boolean }
+
+/** The legs of all users' bets; a query must ask for the user's own. */
+export const getCustomBetsSettings = (): CollectionRef => getUserDocRef(cloudCollections.CUSTOM_BETS_COLLECTION)
+
+/** Takes over the user's bets as the cloud store now has them. The card keeps its bets when they can't be grouped. */
+export const getCustomBets =
+  (snapshot: QuerySnapshot): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const { settings, sportsbooks } = getState()
+      const rawBetItems = snapshot.docs
+        .map((doc) => doc.data<StoredBetCardItem>())
+        // A snapshot of the former user may come late.
+        .filter(({ eid, isDeleted, userId }) => eid && !isDeleted && userId === settings.user.uid)
+      const groupedCustomBetItems = getGroupedCustomBetCardItems({
+        rawBetItems,
+        timezone: settings.timezone,
+        sportsbooks: sportsbooks.sortedSportsbooks ?? [],
+      })
+      const customPendingBets = Object.values(groupedCustomBetItems.pending).flat().length
+      dispatch({ type: types.GET_CUSTOM_BETS, payload: { customPendingBets, groupedCustomBetItems } })
+    } catch (error) {
+      sendQueryFailure({}, error, 'getCustomBets', 'getCustomBets')
+    }
+  }
+
+interface BetsEventsArguments {
+  eid: number[]
+  /** Asks for events of competitions. */
+  ipc?: true
+}
+
+type BetsEventsAnswer = GraphqlAnswer<{ eventsV2?: Maybe<{ events?: Maybe<EventRecord[]> }> }>
+
+const EVENTS_IN_REQUEST = 50
+const FAILURE = 'BetCard Events query failed or responded with errors'
+
+const readEvents = (answer: BetsEventsAnswer): EventRecord[] => answer.data?.data?.eventsV2?.events ?? []
+
+async function requestBetsEvents(wanted: BetsEventsArguments, cancelToken?: CancelToken): Promise<EventRecord[]> {
+  const ask = (variables: BetsEventsArguments): Promise<BetsEventsAnswer> =>
+    services.oddsv2.graphiqlGet(ODDS_V2, betCardEventsQuery, variables, { cancelToken })
+  if (wanted.eid.length <= EVENTS_IN_REQUEST) return readEvents(await ask(wanted))
+
+  const chunks = chunk(wanted.eid, EVENTS_IN_REQUEST)
+  const outcomes = await Promise.allSettled(chunks.map((eid) => ask({ ...wanted, eid })))
+  return outcomes.flatMap((outcome) => {
+    if (outcome.status === 'rejected') throw isCancel(outcome.reason) ? outcome.reason : new Error(FAILURE)
+    if ((outcome.value.data as { error?: unknown } | undefined)?.error) throw new Error(FAILURE)
+    return readEvents(outcome.value)
+  })
+}
+
+/** Loads the events of tracked bets. After a failure they count as loaded as well, so that the card stops waiting. */
+export const getBetsEvents =
+  (wanted: BetsEventsArguments, cancelToken?: CancelToken): AppThunk<Promise<'' | Record<string, never>>> =>
+  async (dispatch) => {
+    const loaded = Object.fromEntries(wanted.eid.map((eid) => [eid, true]))
+    dispatch({ type: types.GET_BETS_EVENTS })
+    try {
+      const events = keyBy(uniqBy(await requestBetsEvents(wanted, cancelToken), 'eid'), 'eid')
+      dispatch({ type: types.GET_BETS_EVENTS_SUCCESS, payload: { events, loaded } })
+      return ''
+    } catch (error) {
+      // What was cancelled has to be asked for again.
+      dispatch({ type: types.GET_BETS_EVENTS_FAILURE, payload: { loaded: isCancel(error) ? {} : loaded } })
+      sendQueryFailure(wanted, error, 'getBetsEvents', 'betCardEventsQuery')
+      return {}
+    }
+  }
+
+type LegId = Pick<BetCardItem, 'betId'>
+
+const legRef = (id: string, { betId }: LegId): DocumentRef => getCustomBetsSettings().doc(`${id}_${betId}`)
+
+export async function onAddCustomBet(item: BetCardItem): Promise<void> {
+  await writeBatch().set(legRef(item.id, item), omitBy(item, isUndefined)).commit()
+}
+
+/** Changes the given fields of each leg, all or none. Does not wait; a refused change is dropped. */
+export function onEditCustomBets(items: readonly (Pick<BetCardItem, 'id' | 'betId'> & Partial<BetCardItem>)[]): void {
+  const batch = writeBatch()
+  items.forEach((item) => batch.update(legRef(item.id, item), omitBy(item, isUndefined)))
+  batch.commit().catch(() => {})
+}
+
+/** Hides legs of a settled bet. */
+export async function onDisableCustomBets(id: string, legs: readonly LegId[]): Promise<void> {
+  const batch = writeBatch()
+  legs.forEach((leg) => batch.update(legRef(id, leg), { isDeleted: true }))
+  await batch.commit()
+}
+
+/** Deletes legs of a pending bet. */
+export async function onRemoveCustomBets(id: string, legs: readonly LegId[]): Promise<void> {
+  const batch = writeBatch()
+  legs.forEach((leg) => batch.delete(legRef(id, leg)))
+  await batch.commit()
+}
