@@ -46,3 +46,27 @@ export {
   updateRankings,
 } from './rankingsActions'
 export { cleanStandings, getATSLastEvents, getATSNextEvents, getATSTeams, updateStandings } from './standingsActions'
+export {
+  getBetsEvents,
+  getCustomBets,
+  getCustomBetsSettings,
+  onAddCustomBet,
+  onDisableCustomBets,
+  onEditCustomBets,
+  onRemoveCustomBets,
+} from '../account/betCardData'
+export { sendBetReport } from '../account/betReports'
+export { changeUser } from '../account/changeUser'
+export { favoriteEvent, saveFavoriteEvents } from '../account/favorites'
+export { fetchSettings } from '../account/fetchSettings'
+export {
+  getDailyLeaderBoard,
+  getLastWeek,
+  getTop10Users,
+  getWeeklyLeaderBoard,
+  getWeeklyPosition,
+} from '../account/leaderboards'
+export { getCategories } from '../account/regions'
+export { setGlobalLoading, setOrderedBooks, setRegion, setSettings, setUserSettings } from '../account/settingsActions'
+export { getSportsbooksSettings } from '../account/sportsbooks'
+export { getUsername, validateUsername } from '../account/usernames'
