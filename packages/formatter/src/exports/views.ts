@@ -68,3 +68,19 @@ export {
 } from '../views/eventLists'
 export { getEventGridFormat, type EventOddsGridRow } from '../views/eventGridRow'
 export { getTeamScheduledEvents, type ScheduledEvent, type ScheduleSection } from '../views/teamSchedule'
+export {
+  getBasicEventWeather,
+  getDataPrecipitationWeatherBaseball,
+  getDataPrecipitationWeatherFootball,
+  getDataTemperatureWeatherBaseball,
+  getDataTemperatureWeatherFootball,
+  getDataWindWeatherBaseball,
+  getDataWindWeatherFootball,
+  getDayWeatherForecast,
+  getHourlyForecast,
+  type DayForecastRow,
+  type DayWeatherForecast,
+  type EventWeather,
+  type HourlyForecastRow,
+  type WeatherValueCell,
+} from '../views/weather'
