@@ -1,3 +1,4 @@
+export { LeaderBoardContext } from '../account/LeaderBoardContext'
 export { AppStateContext, AppStateContextProvider } from '@/platform/appState'
 export { AppTourContext, type AppTour } from './AppTourContext'
 export { AppTourContextProvider } from './AppTourContextProvider'

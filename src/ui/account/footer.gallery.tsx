@@ -1,0 +1,4 @@
+import { Footer } from './Footer'
+
+export const title = 'Footer'
+export const render = () => <Footer />
