@@ -84,3 +84,13 @@ export {
   type HourlyForecastRow,
   type WeatherValueCell,
 } from '../views/weather'
+export {
+  getInjuriesInfo,
+  getInjuryDetail,
+  getInjuryReport,
+  getSeasonInjuries,
+  type InjuriesByTeam,
+  type InjuryDetail,
+  type InjuryReport,
+  type SeasonInjuries,
+} from '../views/injuries'
