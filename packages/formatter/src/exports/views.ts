@@ -94,3 +94,6 @@ export {
   type InjuryReport,
   type SeasonInjuries,
 } from '../views/injuries'
+export { getLineups, type LineupInjuryRow, type LineupRow, type Lineups } from '../views/lineups'
+export { getRosterTable, type RosterGroup, type RosterRow } from '../views/roster'
+export { getDepthChart, type DepthChartPlayer, type DepthChartPosition, type DepthChartRole } from '../views/depthChart'
