@@ -2,7 +2,8 @@ import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { startServices, type LocalServices, type ServiceOptions } from '../local/startServices'
 import { launchBrowser } from './browser'
 
-export const APP_FOLDER = 'dist/web'
+/** Another folder keeps a run out of the way of others in the same working tree. */
+export const APP_FOLDER = process.env.TAVRIX_APP_FOLDER ?? 'dist/web'
 export const PHONE = { width: 390, height: 844 }
 
 export interface TestApp {

@@ -1,40 +1,84 @@
 import '@/platform/randomValues'
-import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native'
+import { sentry } from './bootstrap'
+import { NavigationContainer, useNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useState } from 'react'
+import { useEffect, useState, type ComponentType } from 'react'
 import { StatusBar, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AlertHost } from '@/platform/alert'
+import { useScreenUpdater } from '@/state/hooks'
 import appStore from '@/state/store'
+import { ErrorBoundary, Loading } from '@/ui/components'
+import { AppStateContextProvider, AppTourContextProvider, LeaderBoardContext, ScreenPartsContext } from '@/ui/contexts'
+import { loadFonts } from '@/ui/fonts'
+import { appIdentity } from './appIdentity'
 import { ROUTES } from './routes'
+import { screenParts } from './screenParts'
 
 const Stack = createNativeStackNavigator()
 
+/** A start doesn't wait longer for the fonts; the platform's own stand in until they arrive. */
+const FONT_PATIENCE = 3000
+
+const documentTitle = { formatter: () => appIdentity.displayName }
+
+function useFonts(): boolean {
+  const [isReady, setReady] = useState(false)
+  useEffect(() => {
+    const show = () => setReady(true)
+    const timer = setTimeout(show, FONT_PATIENCE)
+    loadFonts().then(show, show)
+    return () => clearTimeout(timer)
+  }, [])
+  return isReady
+}
+
 function Shell() {
-  const navigationRef = useNavigationContainerRef()
+  const navigationRef = useNavigationContainerRef<ParamListBase>()
+  const { onSetScreen } = useScreenUpdater(appStore)
   const [, setDataLoaded] = useState(false)
 
   return (
     <Provider store={appStore}>
-      <NavigationContainer ref={navigationRef} onStateChange={() => setDataLoaded(true)}>
-        <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={{ headerShown: false }}>
-          {ROUTES.map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
+      <AppStateContextProvider>
+        <AppTourContextProvider navigationRef={navigationRef}>
+          <ScreenPartsContext value={screenParts}>
+            <Loading>
+              <LeaderBoardContext>
+                <NavigationContainer
+                  ref={navigationRef}
+                  documentTitle={documentTitle}
+                  onStateChange={(state) => {
+                    setDataLoaded(true)
+                    onSetScreen(state)
+                  }}
+                >
+                  <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={{ headerShown: false }}>
+                    {ROUTES.map(([name, component]) => (
+                      <Stack.Screen key={name} name={name} component={component as ComponentType} />
+                    ))}
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </LeaderBoardContext>
+            </Loading>
+          </ScreenPartsContext>
+        </AppTourContextProvider>
+      </AppStateContextProvider>
     </Provider>
   )
 }
 
 export function App() {
+  const isReady = useFonts()
   return (
     <GestureHandlerRootView style={styles.frame}>
-      <SafeAreaProvider style={styles.frame}>
-        <StatusBar barStyle="light-content" />
-        <Shell />
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.frame}>
+          <StatusBar barStyle="light-content" />
+          <ErrorBoundary sentry={sentry}>{isReady && <Shell />}</ErrorBoundary>
+        </SafeAreaView>
         <AlertHost />
       </SafeAreaProvider>
     </GestureHandlerRootView>

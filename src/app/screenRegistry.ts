@@ -1,11 +1,17 @@
 // Every screen of the root stack by the name under which the route table asks for it.
 import { NotBuilt } from './notBuilt'
 
+export * from './userScreenRegistry'
+export { BooksOrganizer } from '@/screens/account/booksOrganizer/BooksOrganizer'
+export { LogIn } from '@/screens/account/logIn/LogIn'
+export { LogOut } from '@/screens/account/logOut/LogOut'
+export { Settings } from '@/screens/account/settings/Settings'
+export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
+export { Splash } from './splash/Splash'
+
 // The screens that don't exist yet. This list shrinks to nothing.
 export {
   NotBuilt as BetCard,
-  NotBuilt as BooksOrganizer,
-  NotBuilt as Delete,
   NotBuilt as Dmca,
   NotBuilt as EditBet,
   NotBuilt as Event,
@@ -14,13 +20,8 @@ export {
   NotBuilt as Home,
   NotBuilt as Leaderboard,
   NotBuilt as LineDetail,
-  NotBuilt as LogIn,
-  NotBuilt as LogOut,
   NotBuilt as MarketDetail,
   NotBuilt as PlayerDetail,
   NotBuilt as PrivacyPolicy,
-  NotBuilt as Settings,
-  NotBuilt as Splash,
   NotBuilt as TermsOfUse,
-  NotBuilt as ValidationCode,
 }

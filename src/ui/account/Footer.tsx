@@ -20,9 +20,10 @@ import { sendLiveUpdateLog } from './sendLiveUpdateLog'
 /** So long that nobody sends a report by accident. */
 const REPORT_PRESS = 20_000
 
-const SELF_TEST = 'https://www.gamblersanonymous.org/ga/content/20-questions'
+/** Twenty questions by which users can test themselves. */
+export const SELF_TEST = 'https://www.gamblersanonymous.org/ga/content/20-questions'
 
-const SOCIAL_PAGES: { name: IconProps['name']; testID: string; page: string }[] = [
+export const SOCIAL_PAGES: { name: IconProps['name']; testID: string; page: string }[] = [
   { name: 'icon-twitter', testID: TWITTER_LINK, page: addresses.twitter },
   { name: 'icon-facebook', testID: FACEBOOK_LINK, page: addresses.facebook },
   { name: 'icon-instagram', testID: INSTAGRAM_LINK, page: addresses.instagram },

@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    paddingHorizontal: fs(8),
   },
   side: { width: fs(40), height: fs(40), alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,0 +1,103 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useState } from 'react'
+import { Analytics } from '@/services/analytics'
+import { getErrorMessage, type SignInAction } from '@/state/account/authErrors'
+import { appleLogin, facebookLogIn, googleLogin, signGenerationCode } from '@/state/account/signIn'
+import type { SignInStoreProps } from '../signInConnect'
+import { useSignInCompletion } from '../useSignInCompletion'
+
+/** Parameters of the route "logIn". */
+export interface LogInRouteParams {
+  /** "Skip" in place of the way back. */
+  showSkip?: boolean
+  /** Sign in only: no way to the sign-up form. */
+  onlySignIn?: boolean
+  /** Begin with the sign-in form. */
+  showSignIn?: boolean
+  /** Runs after a successful sign-in in place of the return to the first screen. */
+  onAuthentication?: () => void
+}
+
+export interface LogInProps extends SignInStoreProps {
+  navigation: NavigationProp<ParamListBase> & { popToTop: () => void }
+  route: { params?: LogInRouteParams }
+}
+
+export function useLogIn({ navigation, route, user, changingUser, setGlobalLoading }: LogInProps) {
+  const { showSkip, onlySignIn, showSignIn, onAuthentication } = route.params ?? {}
+  const [email, setEmail] = useState('')
+  const [error, setError] = useState<string>()
+  const [isSignIn, setSignIn] = useState(Boolean(onlySignIn || showSignIn))
+  const [termsAccepted, setTermsAccepted] = useState(false)
+
+  const endAttempt = useSignInCompletion({
+    changingUser,
+    setGlobalLoading,
+    onSignedIn() {
+      if (isSignIn) void Analytics.onSignIn(user)
+      else Analytics.onSignUp(user)
+      if (onAuthentication) onAuthentication()
+      else navigation.popToTop()
+    },
+  })
+
+  const switchType = () => {
+    setError(undefined)
+    setSignIn(!isSignIn)
+    setTermsAccepted(false)
+  }
+
+  const switchTerms = () => {
+    setError(undefined)
+    setTermsAccepted(!termsAccepted)
+  }
+
+  /** Nobody signs up without having accepted the terms. */
+  const passTerms = () => {
+    if (isSignIn || termsAccepted) return true
+    setError('You must agree to the terms of use')
+    return false
+  }
+
+  const onEmailSignIn = async () => {
+    if (!passTerms()) return
+    setGlobalLoading(true)
+    try {
+      await signGenerationCode(email, isSignIn)
+      navigation.navigate('validationCode', { email, onAuthentication })
+    } catch (failure) {
+      setError(getErrorMessage(failure, 'onEmailSignIn'))
+    }
+    setGlobalLoading(false)
+  }
+
+  const toProviderSignIn = (logIn: (isSignIn: boolean) => Promise<unknown>, action: SignInAction) => async () => {
+    if (!passTerms()) return
+    // Off again when the attempt is complete.
+    setGlobalLoading(true)
+    try {
+      await logIn(isSignIn)
+      endAttempt(true)
+    } catch (failure) {
+      setError(getErrorMessage(failure, action))
+      endAttempt(false)
+    }
+  }
+
+  return {
+    email,
+    error,
+    showSkip,
+    isSignIn,
+    onlySignIn,
+    termsAccepted,
+    setEmail,
+    setError,
+    switchType,
+    switchTerms,
+    onEmailSignIn,
+    onAppleSignIn: toProviderSignIn(appleLogin, 'onAppleSignIn'),
+    onGoogleSignIn: toProviderSignIn(googleLogin, 'onGoogleSignIn'),
+    onFacebookSignIn: toProviderSignIn(facebookLogIn, 'onFacebookSignIn'),
+  }
+}

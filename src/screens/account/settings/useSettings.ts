@@ -1,0 +1,97 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useState } from 'react'
+import { Analytics } from '@/services/analytics'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { logout } from '@/state/account/signIn'
+import type { SettingsStoreProps } from './settingsConnect'
+
+export type SettingsProps = SettingsStoreProps & { navigation: NavigationProp<ParamListBase> }
+
+type Picker = 'location' | 'timeZone' | 'oddsformat'
+
+interface Change {
+  timezone?: string
+  oddsFormatType?: string
+  /** Digits. */
+  defaultRisk?: string
+  username?: string
+}
+
+const TIME_ZONES = ['US/eastern', 'US/central', 'US/mountain', 'US/pacific']
+const ODDS_FORMATS = ['American', 'Decimal']
+
+/** The choice stays in sight for a moment before its list closes. */
+const CLOSE_DELAY = 250
+
+/** "US/pacific" reads "Pacific Time". */
+export function getTimeZone(zone: string): string {
+  const place = zone.replace('US/', '')
+  return `${place.charAt(0).toUpperCase()}${place.slice(1).toLowerCase()} Time`
+}
+
+/**
+ * What the screen shows and saves. Shown values are the user's choices here, whatever the store does meanwhile. Each save
+ * writes the changed field alone: the others may not have loaded yet, or may be on their way from an earlier choice.
+ */
+export function useSettings(props: SettingsProps) {
+  const { userId, navigation, regions, setSettings, setRegion, onSetGlobalLoading } = props
+  const [selected, setSelected] = useState<Picker>()
+  const [focusInput, setFocusInput] = useState(false)
+  const [shown, setShown] = useState(() => ({
+    region: props.region,
+    timezone: props.timezone,
+    oddsFormatType: props.oddsFormatType,
+  }))
+
+  const closeSoon = () => void setTimeout(() => setSelected(undefined), CLOSE_DELAY)
+
+  const save = (change: Change) => {
+    if (!userId) return
+    setShown((values) => ({ ...values, ...change }))
+    setSettings(userId, change).catch((error: unknown) =>
+      sendQueryFailure({ fields: Object.keys(change) }, error, 'useSettings', 'setSettings'),
+    )
+    closeSoon()
+  }
+
+  const onSetRegion = (region: string) => {
+    setShown((values) => ({ ...values, region }))
+    void setRegion(region)
+    closeSoon()
+  }
+
+  const onLogOut = async () => {
+    onSetGlobalLoading(true)
+    try {
+      await logout()
+      Analytics.onSignOut()
+      navigation.navigate('logOut', { showSignIn: false })
+    } catch (error) {
+      sendQueryFailure({}, error, 'onLogOut', 'signOut')
+    }
+    onSetGlobalLoading(false)
+  }
+
+  return {
+    region: shown.region,
+    timezone: getTimeZone(shown.timezone),
+    oddsFormatType: shown.oddsFormatType,
+    regions: regions.map(({ name }) => ({ label: name, onPress: () => onSetRegion(name) })),
+    timeZones: TIME_ZONES.map((timezone) => ({ label: getTimeZone(timezone), onPress: () => save({ timezone }) })),
+    oddsFormats: ODDS_FORMATS.map((oddsFormatType) => ({
+      label: oddsFormatType,
+      onPress: () => save({ oddsFormatType }),
+    })),
+    selected,
+    onPressCollapsible: (key: Picker) => () => setSelected(selected === key ? undefined : key),
+    focusInput,
+    setFocusInput,
+    onReset: () => {
+      setSelected(undefined)
+      setFocusInput(false)
+    },
+    onSetUsername: (username: string) => save({ username }),
+    onSetDefaultRisk: (defaultRisk: string) => save({ defaultRisk }),
+    onLogOut,
+  }
+}

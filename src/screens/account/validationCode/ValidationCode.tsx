@@ -1,0 +1,130 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import { useState } from 'react'
+import { View } from 'react-native'
+import { Analytics } from '@/services/analytics'
+import { getErrorMessage } from '@/state/account/authErrors'
+import { signGenerationCode, signInWithCode } from '@/state/account/signIn'
+import { FormView, TextInputMessage } from '@/ui/components'
+import {
+  CONFIRMATION_CODE_CONTAINER,
+  CONFIRMATION_CODE_TEXT_BOX,
+  SEND_AGAIN_BUTTON,
+  SUBMIT_CODE_BUTTON,
+} from '@/ui/testIds'
+import { Touchable } from '@/ui/controls/Touchable'
+import { Text } from '@/ui/text'
+import { AccountButton } from '../AccountButton'
+import { formStyles } from '../formStyles'
+import { FormTitle } from '../FormTitle'
+import { signInConnect, type SignInStoreProps } from '../signInConnect'
+import { useSignInCompletion } from '../useSignInCompletion'
+import styles, { toInputStyle } from './validationCodeStyles'
+
+/** Parameters of the route "validationCode". */
+export interface ValidationCodeRouteParams {
+  email: string
+  /** Runs after a successful sign-in in place of the return to the first screen. */
+  onAuthentication?: () => void
+}
+
+interface ValidationCodeProps extends SignInStoreProps {
+  navigation: NavigationProp<ParamListBase> & { popToTop: () => void }
+  route: { params: ValidationCodeRouteParams }
+}
+
+function CheckEmail() {
+  return (
+    <View>
+      <FormTitle>Check your</FormTitle>
+      <FormTitle accent>email</FormTitle>
+      <Text size={16} color="white" align="center" style={styles.subtitle}>
+        We’ve sent you a confirmation code
+      </Text>
+    </View>
+  )
+}
+
+function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobalLoading }: ValidationCodeProps) {
+  const { email, onAuthentication } = route.params
+  const [code, setCode] = useState('')
+  const [error, setError] = useState<string>()
+  const [isSent, setSent] = useState(false)
+  const hasError = error !== undefined
+
+  const endAttempt = useSignInCompletion({
+    changingUser,
+    setGlobalLoading,
+    onSignedIn() {
+      void Analytics.onSignIn(user)
+      if (onAuthentication) onAuthentication()
+      else navigation.popToTop()
+    },
+  })
+
+  const onChangeCode = (text: string) => {
+    setCode(text)
+    setError(undefined)
+    setSent(false)
+  }
+
+  const onSubmit = async () => {
+    if (!code) return setError('no code')
+    setGlobalLoading(true)
+    try {
+      await signInWithCode(email, code)
+      endAttempt(true)
+    } catch (failure) {
+      setError(getErrorMessage(failure, 'onCodeSignIn'))
+      endAttempt(false)
+    }
+    setGlobalLoading(false)
+  }
+
+  const onSendAgain = async () => {
+    setGlobalLoading(true)
+    try {
+      await signGenerationCode(email, true)
+      setSent(true)
+    } catch (failure) {
+      setError(getErrorMessage(failure, 'onResendCode'))
+    }
+    setGlobalLoading(false)
+  }
+
+  return (
+    <FormView goBack Title={CheckEmail} navigation={navigation}>
+      <View testID={CONFIRMATION_CODE_CONTAINER} style={formStyles.form}>
+        <Text bold size={18} align="center" style={styles.label}>
+          Confirmation Code
+        </Text>
+        <TextInputMessage
+          testID={CONFIRMATION_CODE_TEXT_BOX}
+          placeholder="Example TX1234"
+          autoCorrect={false}
+          autoComplete="off"
+          autoCapitalize="characters"
+          value={code}
+          onChangeText={onChangeCode}
+          onSubmitEditing={onSubmit}
+          style={toInputStyle(hasError)}
+          showError={hasError}
+          errorMessage={error}
+        />
+        <AccountButton testID={SUBMIT_CODE_BUTTON} label="SUBMIT" onPress={onSubmit} />
+        <View style={styles.resend}>
+          <Text size={14}>Didn&apos;t get the code? </Text>
+          <Touchable testID={SEND_AGAIN_BUTTON} style={styles.resendLink} onPress={onSendAgain}>
+            <Text bold size={14} color="azureRadiance">
+              Send Again
+            </Text>
+          </Touchable>
+        </View>
+        <Text bold size={12} color="doveGray" align="center" style={styles.sent}>
+          {isSent && 'Email sent.'}
+        </Text>
+      </View>
+    </FormView>
+  )
+}
+
+export const ValidationCode = signInConnect(ValidationCodeScreen)
