@@ -1,9 +1,14 @@
+import type { SyntheticEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { unstable_createElement as createElement } from 'react-native-web'
 
 import type { RemoteImageProps } from './types'
 
 export type { RemoteImageProps } from './types'
+
+// A browser draws a torn page in place of a picture that it can't load; phones draw nothing.
+const hide = ({ currentTarget }: SyntheticEvent<HTMLElement>) => void (currentTarget.style.visibility = 'hidden')
+const show = ({ currentTarget }: SyntheticEvent<HTMLElement>) => void (currentTarget.style.visibility = '')
 
 /** One node for each picture: the toolkit's own image makes three, and lists show hundreds. */
 export function RemoteImage({ uri, fit = 'contain', white = false, style, testID }: RemoteImageProps) {
@@ -13,6 +18,8 @@ export function RemoteImage({ uri, fit = 'contain', white = false, style, testID
     alt: '',
     draggable: false,
     decoding: 'async',
+    onError: hide,
+    onLoad: show,
     style: [fit === 'cover' ? styles.cover : styles.contain, white && styles.white, style],
     testID,
     'aria-label': testID,
