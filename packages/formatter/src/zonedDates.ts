@@ -88,6 +88,11 @@ export function equivalentInZone(
 export function daysInRange(start: TimeInput, end: TimeInput, zone?: string | null): number[] {
   const days: number[] = []
   const last = startOfDayInZone(end, zone)
-  for (let day = startOfDayInZone(start, zone); day <= last; day = addDaysInZone(day, 1, zone)) days.push(day)
+  let day = startOfDayInZone(start, zone)
+  while (day <= last) {
+    days.push(day)
+    // A day that starts at 1:00, since its midnight was skipped, must not pass that hour on to the next.
+    day = startOfDayInZone(addDaysInZone(day, 1, zone), zone)
+  }
   return days
 }
