@@ -97,3 +97,11 @@ export {
 export { getLineups, type LineupInjuryRow, type LineupRow, type Lineups } from '../views/lineups'
 export { getRosterTable, type RosterGroup, type RosterRow } from '../views/roster'
 export { getDepthChart, type DepthChartPlayer, type DepthChartPosition, type DepthChartRole } from '../views/depthChart'
+export {
+  getCalendarMatrix,
+  getCalendarMatrixByDatesRange,
+  getMonthDays,
+  type CalendarDay,
+  type CalendarMatrix,
+} from '../views/calendarMonth'
+export { getCalendarSeasons, type CalendarSeason, type CalendarWeek } from '../views/calendarSeasons'
