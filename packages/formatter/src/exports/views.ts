@@ -105,3 +105,9 @@ export {
   type CalendarMatrix,
 } from '../views/calendarMonth'
 export { getCalendarSeasons, type CalendarSeason, type CalendarWeek } from '../views/calendarSeasons'
+export {
+  getAtsStandingsTable,
+  sortTeamsByColumn,
+  type AtsStandingsRow,
+  type AtsStandingsTable,
+} from '../views/atsStandings'
