@@ -111,3 +111,9 @@ export {
   type AtsStandingsRow,
   type AtsStandingsTable,
 } from '../views/atsStandings'
+export {
+  getPowerRankingsTable,
+  sortPowerRankings,
+  type PowerRankingsRow,
+  type PowerRankingsTable,
+} from '../views/powerRankings'
