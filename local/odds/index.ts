@@ -9,6 +9,7 @@ import { Hub } from './live/hub'
 import { Ticker } from './live/ticker'
 import { ConsensusBoard } from './markets/consensus'
 import { LivePrices } from './markets/livePrices'
+import { findLeaguePicture } from './leaguePictures'
 import { drawPicture } from './pictures'
 import { createOddsResolvers } from './resolvers'
 import { productResolvers, type Accounts, type Mailbox } from './resolvers/product'
@@ -17,6 +18,8 @@ import { Sample } from './sample'
 import { createOddsSchema, createProductSchema } from './schema'
 import { StorePages } from './storePages'
 import { World } from './world'
+
+const LEAGUE_LOGOS = 'league-logos/'
 
 export interface OddsOptions {
   seed?: number
@@ -86,9 +89,12 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
       return sendJson(response, answer, answer.data === undefined ? 400 : 200)
     }
     if (pathname.startsWith('/images/')) {
-      const picture = drawPicture(sample, pathname.slice('/images/'.length))
+      const path = pathname.slice('/images/'.length)
+      const { type, picture } = path.startsWith(LEAGUE_LOGOS)
+        ? (findLeaguePicture(path.slice(LEAGUE_LOGOS.length)) ?? {})
+        : { type: 'image/svg+xml', picture: drawPicture(sample, path) }
       if (!picture) return sendJson(response, { error: 'No such picture.' }, 404)
-      response.writeHead(200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=86400' }).end(picture)
+      response.writeHead(200, { 'content-type': type, 'cache-control': 'max-age=86400' }).end(picture)
       return true
     }
     switch (pathname) {
