@@ -10,6 +10,8 @@ export type HomeTab = {
   metadata: LeagueMetadata
   /** Makes the press handler of a league's title, which opens that league on the same tab. */
   onFindLeague: (lid: number) => (() => void) | undefined
+  /** Shows another tab of the same entry. */
+  onOpenTab: (key: string) => void
 }
 
 export const HomeTabContext = createContext<HomeTab>({
@@ -17,4 +19,5 @@ export const HomeTabContext = createContext<HomeTab>({
   tabs: [],
   metadata: {} as LeagueMetadata,
   onFindLeague: () => undefined,
+  onOpenTab: () => {},
 })

@@ -25,7 +25,7 @@ export type HomeMenuEntry = {
 }
 
 /** An entry that can be shown: its options are its tabs. */
-export type LeagueEntry = HomeMenuEntry & {
+export type LeagueEntry = Omit<HomeMenuEntry, 'options'> & {
   leagues: readonly number[]
   leagueSeasons: readonly number[]
   options: readonly StickyTabItem[]

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native'
+import { Report } from '@/ui/controls/Report'
+import { Touchable } from '@/ui/controls/Touchable'
+import { concatIds, LEAGUE_GROUP_CONTAINER, LEAGUE_GROUP_HEADER } from '@/ui/testIds'
+import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
+import { getLeagueTitle } from '../leagueTitle'
+import type { LeagueListItem } from '../types'
+import { DEFAULT_SECTION } from './organizer'
+
+type LeagueHeaderProps = {
+  league: LeagueListItem
+  /** Of the section. */
+  title: string
+  date: string
+  isFirst: boolean
+  isPlaceholder: boolean
+  isSingleLeague: boolean
+  /** Makes the handler that opens the league; absent where it is open already. */
+  onPress?: (lid: number) => (() => void) | undefined
+}
+
+/** Heads a league's games, or one group of them. */
+export function LeagueHeader(props: LeagueHeaderProps) {
+  const { league, title, date, isFirst, isPlaceholder, isSingleLeague, onPress } = props
+  const name = getLeagueTitle(league)
+  return (
+    <View testID={concatIds(LEAGUE_GROUP_CONTAINER, name)}>
+      <Touchable
+        testID={concatIds(LEAGUE_GROUP_HEADER, name)}
+        disabled={isPlaceholder || !onPress}
+        onPress={onPress?.(league.lid)}
+      >
+        <LeagueBand
+          lid={league.lid}
+          title={title === DEFAULT_SECTION ? name : `${name} - ${title}`}
+          subtitle={date}
+          color={isSingleLeague ? 'black' : 'royalBlue'}
+          isPlaceholder={isPlaceholder}
+        >
+          {isFirst && !isPlaceholder && <Report styles={styles.report} />}
+        </LeagueBand>
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ report: { height: LEAGUE_BAND_HEIGHT } })

@@ -1,0 +1,101 @@
+import { useContext, useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { startOfDayInZone } from '@/platform/zonedDates'
+import { getNextDateWithEvents } from '@/state/actions'
+import type { NextDateWithEvents } from '@/state/actions/eventsActions'
+import { FUTURES_TAB } from '@/state/homeTabs'
+import type { SeasonWeek } from '@/ui/calendar'
+import { LoadingContent } from '@/ui/controls/LoadingContent'
+import { Touchable } from '@/ui/controls/Touchable'
+import { NoEventsImage } from '@/ui/kit/NoEventsImage'
+import { palette } from '@/ui/palette'
+import { fs, hp } from '@/ui/responsiveSize'
+import { Text } from '@/ui/text'
+import { HomeTabContext } from '../HomeTabContext'
+import { findWeek } from '../period'
+import type { ListTabArgs } from './types'
+
+type EmptyListProps = {
+  args: ListTabArgs
+  lid: number
+  spid?: number
+  hasFutures: boolean
+  setDate: (date: number) => void
+  setSeason: (week: SeasonWeek) => void
+}
+
+/** Stands where the games would: they load, or there are none. */
+export function NoEvents({ loading, ...others }: EmptyListProps & { loading: boolean }) {
+  return loading ? <LoadingContent style={styles.loading} /> : <EmptyList {...others} />
+}
+
+/** The league's first game after the time; undefined while that is being asked. */
+function useNextEvent(lid: number, date: number, isAsked: boolean): NextDateWithEvents | undefined {
+  const key = `${lid} ${date}`
+  const [answer, setAnswer] = useState<{ key: string; event: NextDateWithEvents }>()
+  useEffect(() => {
+    if (!isAsked) return
+    let isGone = false
+    void getNextDateWithEvents({ lid, date }).then((event) => {
+      if (!isGone) setAnswer({ key, event })
+    })
+    return () => {
+      isGone = true
+    }
+  }, [lid, date, key, isAsked])
+  return answer?.key === key ? answer.event : undefined
+}
+
+function toMessage(isSingleSport: boolean, hasNext: boolean): string {
+  if (hasNext) return 'Go to the Next Date or check out the League Futures'
+  if (isSingleSport) return 'Check out the League Futures or try another league'
+  return 'Go check out the League Futures of your favorite teams'
+}
+
+function EmptyList({ args, lid, spid, hasFutures, setDate, setSeason }: EmptyListProps) {
+  const { onOpenTab } = useContext(HomeTabContext)
+  const { season, seasons, isLeagueBySeason, isSingleSport, date, timezone } = args
+  const asked = (isLeagueBySeason && findWeek(seasons, season)?.startDate) || date
+  const next = useNextEvent(lid, asked, isSingleSport)
+
+  const { dt, seid, eventGroup } = next ?? {}
+  const hasNext = Boolean(dt)
+  const week = { seid: Number(seid), egid: Number(eventGroup?.egid) }
+  const isElsewhere = isLeagueBySeason ? week.seid !== season.seid || week.egid !== season.egid : dt !== date
+  const hasButton = next !== undefined && (hasFutures || (hasNext && isElsewhere))
+
+  const onPress = () => {
+    if (!dt) onOpenTab(FUTURES_TAB)
+    else if (isLeagueBySeason) setSeason({ ...week, weekName: findWeek(seasons, week)?.egnam ?? '' })
+    else setDate(startOfDayInZone(dt, timezone))
+  }
+
+  return (
+    <View style={styles.empty}>
+      <NoEventsImage spid={spid} />
+      <Text size={24} align="center">
+        {toMessage(isSingleSport, hasNext)}
+      </Text>
+      {hasButton && (
+        <Touchable style={styles.button} onPress={onPress}>
+          <Text size={14} bold color="inchWorm">
+            {hasNext ? 'GO TO NEXT DATE' : 'GO TO FUTURES SCREEN'}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  loading: { marginTop: hp(25) },
+  empty: { alignItems: 'center', gap: fs(24), paddingTop: fs(32), paddingHorizontal: fs(16) },
+  button: {
+    width: '90%',
+    height: fs(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: fs(20),
+    backgroundColor: palette.black,
+  },
+})

@@ -1,0 +1,136 @@
+import { EVENTS_QUERY_CUSTOM_ARGS_BY_LID } from '@/platform/featureFlags'
+import type { CancelToken } from '@/platform/http'
+import { getConferences, getEventsByDate, getEventsByEventGroup } from '@/state/actions'
+import { getFFDate } from '@/state/fastForwardDay'
+import type { AppDispatch } from '@/state/store'
+import { findWeek } from '../period'
+import type { LeagueListItem, LeagueMetadata, MarketType } from '../types'
+import type { ChosenConference, ChosenDivision, ListTabArgs } from './types'
+
+const ONE_DAY_HOURS = 24
+
+export type OddsLoad = {
+  args: ListTabArgs
+  metadata: LeagueMetadata
+  catid: number
+  timezone: string
+  /** Whether the list may move to the first day with events. */
+  fastForward: boolean
+  /** Whether the division is to be the week's own one, not the user's. */
+  resetsDivision: boolean
+}
+
+export type OddsOutcome = {
+  /** The day to show. */
+  date: number
+  division: ChosenDivision
+}
+
+type Filter = { division: ChosenDivision; conference: ChosenConference }
+
+const toMarket = ({ mtid, name, format }: MarketType) => ({ mtid, marketName: name, marketFormat: format })
+
+/** The week's own division; the one held where the service doesn't tell, so that the events load all the same. */
+async function chooseDivision(load: OddsLoad, dispatch: AppDispatch, token: CancelToken): Promise<Filter> {
+  const { args, metadata, resetsDivision } = load
+  const held = { division: args.division, conference: args.conference }
+  if (!args.isCollageLeague || !resetsDivision) return held
+  const [{ lid, divisions }] = metadata.leagues
+  const startDate = findWeek(args.seasons, args.season)?.startDate ?? args.date
+  const request = { lid, divisions, startDate, season: args.season, seasons: args.seasons }
+  try {
+    const { id, name, shortName } = await dispatch(getConferences(request, token))
+    return { division: id === undefined ? {} : { id, name: shortName || name }, conference: {} }
+  } catch (error) {
+    console.log('The conferences did not load', error)
+    return held
+  }
+}
+
+/** Leagues of one sport with one market, in one request. */
+function loadTogether(
+  { args, metadata, catid, timezone, fastForward }: OddsLoad,
+  { division, conference }: Filter,
+  dispatch: AppDispatch,
+  token: CancelToken,
+): Promise<number> {
+  const { leagues, predominantLID } = metadata
+  const marketType = args.marketTypeByLeague[predominantLID]
+  const [{ lid: firstLid, spid = 0 }] = leagues
+  if (!marketType) throw new Error(`League ${predominantLID} has no such market`)
+  const events = {
+    ...toMarket(marketType),
+    lid: leagues.map(({ lid }) => lid),
+    spid,
+    catid,
+    startDate: args.date,
+    isCollageLeague: args.isCollageLeague,
+    divisionId: division.id,
+    conferenceId: conference.id,
+  }
+  if (args.isLeagueBySeason) {
+    const { egid = 0, seid = 0 } = args.season
+    return dispatch(getEventsByEventGroup({ ...events, egid, seid }, token))
+  }
+  const isMoving = fastForward || args.isFastForwarded
+  return dispatch(
+    getEventsByDate(
+      {
+        ...events,
+        timezone,
+        fastForward,
+        isSingleSport: true,
+        hoursRange: ONE_DAY_HOURS,
+        ...(isMoving && EVENTS_QUERY_CUSTOM_ARGS_BY_LID[firstLid]),
+      },
+      token,
+    ),
+  )
+}
+
+/** One request for each league, each in its own market. */
+async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelToken): Promise<number> {
+  const { args, metadata, catid, timezone, fastForward } = load
+  const requests = metadata.leagues.flatMap(({ lid, spid = 0 }) => {
+    const marketType = args.marketTypeByLeague[lid]
+    if (!marketType) return []
+    const events = {
+      ...toMarket(marketType),
+      lid,
+      spid,
+      catid,
+      timezone,
+      fastForward,
+      startDate: args.date,
+      hoursRange: ONE_DAY_HOURS,
+      isSingleSport: false,
+    }
+    return dispatch(getEventsByDate(events, token))
+  })
+  const answers = await Promise.allSettled(requests)
+  const dates = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
+  return getFFDate(args.date, dates)
+}
+
+/** Fills the odds slice. A failed request leaves its league without events. */
+export async function loadOdds(load: OddsLoad, dispatch: AppDispatch, token: CancelToken): Promise<OddsOutcome> {
+  const filter = await chooseDivision(load, dispatch, token)
+  try {
+    const date = load.args.isSingleSport
+      ? await loadTogether(load, filter, dispatch, token)
+      : await loadApart(load, dispatch, token)
+    return { date, division: filter.division }
+  } catch (error) {
+    console.log('The events did not load', error)
+    return { date: load.args.date, division: filter.division }
+  }
+}
+
+/** Loads one league again, after its socket missed too much. */
+export function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: AppDispatch, token: CancelToken) {
+  const { args } = load
+  const marketType = args.marketTypeByLeague[league.lid]
+  const metadata = { ...load.metadata, leagues: [league], predominantLID: league.lid }
+  if (!marketType) return Promise.resolve(args.date)
+  return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => args.date)
+}

@@ -1,0 +1,44 @@
+import type { LeagueListItem } from '../types'
+import type { EventSection } from './organizer'
+
+type LeagueRow = { kind: 'league'; league: LeagueListItem; title: string; isFirst: boolean; isPlaceholder: boolean }
+type EventRow = { kind: 'event'; lid: number; eid: number; isLast: boolean; isMarked: boolean }
+type PlaceholderRow = { kind: 'placeholder'; lid: number; spid?: number; isLast: boolean }
+
+/** Headers and games lie in one list: a league of 160 games draws only those in sight. */
+export type OddsRow = (LeagueRow | EventRow | PlaceholderRow) & { key: string }
+
+const FEWEST_PLACEHOLDERS = 4
+
+type LeagueRows = {
+  league: LeagueListItem
+  sections: readonly EventSection[]
+  isLoaded: boolean
+  /** The list's first league. */
+  isFirst: boolean
+  /** Whether the app's tour points to the first game. */
+  isMarked: boolean
+}
+
+export function toRows({ league, sections, isLoaded, isFirst, isMarked }: LeagueRows): OddsRow[] {
+  const { lid, spid } = league
+  return sections.flatMap(({ title, data }, place) => {
+    const isPlaceholder = !isLoaded
+    const header: OddsRow = {
+      kind: 'league',
+      key: `${lid} ${title}`,
+      league,
+      title,
+      isFirst: isFirst && place === 0,
+      isPlaceholder,
+    }
+    const count = isPlaceholder ? data.length || FEWEST_PLACEHOLDERS : data.length
+    const rows = Array.from({ length: count }, (_, index): OddsRow => {
+      const isLast = index === count - 1
+      if (isPlaceholder) return { kind: 'placeholder', key: `${lid} ${title} ${index}`, lid, spid, isLast }
+      const eid = data[index]
+      return { kind: 'event', key: String(eid), lid, eid, isLast, isMarked: isMarked && place === 0 && index === 0 }
+    })
+    return [header, ...rows]
+  })
+}

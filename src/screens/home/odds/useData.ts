@@ -1,0 +1,56 @@
+import { useContext, useState } from 'react'
+import { shallowEqual, useSelector } from 'react-redux'
+import type { RootState } from '@/state/store'
+import { AppTourContext } from '@/ui/contexts/AppTourContext'
+import type { LeagueListItem, LeagueMetadata } from '../types'
+import { createOrganizer, type EventsById } from './organizer'
+import { toRows } from './rows'
+import type { ListTabArgs } from './types'
+
+const NO_EVENTS: EventsById = {}
+
+const holdsEvents = (state: RootState, lid: number): boolean => {
+  for (const eid in state.oddsScreen.eventsByLeague[lid]) return Boolean(eid)
+  return false
+}
+
+/** The leagues and rows to list. While one league loads it stands there with placeholders. */
+export function useData(args: ListTabArgs, metadata: LeagueMetadata, isLoading: boolean) {
+  const { isSingleLeague, isLeagueBySeason, marketTypeByLeague, season } = args
+  const isBlocked = useContext(AppTourContext).stepMark > 0
+  const [organize] = useState(createOrganizer)
+
+  const isInTransition = isLeagueBySeason && season.egid === undefined
+  const candidates =
+    isSingleLeague || isInTransition ? metadata.leagues : metadata.leagues.filter(({ lid }) => marketTypeByLeague[lid])
+  const hasEvents = useSelector(
+    (state: RootState) => candidates.map(({ lid }) => holdsEvents(state, lid)),
+    shallowEqual,
+  )
+  const isLoaded = useSelector(
+    ({ oddsScreen }: RootState) => candidates.map(({ lid }) => Boolean(oddsScreen.loadedEventsByLeague[lid])),
+    shallowEqual,
+  )
+  const loading = isLoading || isInTransition || isLoaded.includes(false)
+
+  const focusedLID = candidates.find((_, index) => hasEvents[index])?.lid
+  const isListed = ({ lid }: LeagueListItem, index: number) =>
+    ((loading && isSingleLeague) || hasEvents[index]) && (!isBlocked || lid === focusedLID)
+  const leagues = candidates.filter(isListed)
+
+  const sections = useSelector(
+    ({ oddsScreen, favorites }: RootState) =>
+      leagues.map(({ lid }) => organize(lid, oddsScreen.eventsByLeague[lid] ?? NO_EVENTS, favorites.events)),
+    shallowEqual,
+  )
+  const rows = leagues.flatMap((league, index) =>
+    toRows({
+      league,
+      sections: sections[index],
+      isLoaded: !isInTransition && isLoaded[candidates.indexOf(league)],
+      isFirst: index === 0,
+      isMarked: isBlocked,
+    }),
+  )
+  return { leagues, rows, loading }
+}
