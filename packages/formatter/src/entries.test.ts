@@ -60,7 +60,7 @@ test('the entries offer exactly the names that their users rely on', () => {
   expect(Object.keys(coreExports).sort()).toEqual(CORE)
   expect(Object.keys(constants).sort()).toEqual(CONSTANTS)
   expect(Object.keys(viewExports).filter((name) => !VIEWS.includes(name))).toEqual([])
-  expect(Object.keys(tableExports).filter((name) => !TABLES.includes(name))).toEqual([])
+  expect(Object.keys(tableExports).sort()).toEqual(TABLES)
 })
 
 test('the built constants load without any library, with modules and without', () => {
