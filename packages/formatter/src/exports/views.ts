@@ -117,3 +117,13 @@ export {
   type PowerRankingsRow,
   type PowerRankingsTable,
 } from '../views/powerRankings'
+export { ATS_TREND_STAT, formatGameTrends, HEAD_TREND_STAT, type GameTrends } from '../views/gameTrends'
+export { getParticipantScore, updateStatistics } from '../views/statisticUpdates'
+export { getStatisticsHeader, type StatisticsHeaderParticipant } from '../views/statisticsHeader'
+export {
+  getHeadToHeadDataTable,
+  getRecentResults,
+  getRecentResultsSingleTeam,
+  getUpcomingEvents,
+  type HeadToHeadTableRow,
+} from '../views/matchupGames'
