@@ -5,6 +5,7 @@ export * from './userScreenRegistry'
 export { BooksOrganizer } from '@/screens/account/booksOrganizer/BooksOrganizer'
 export { LogIn } from '@/screens/account/logIn/LogIn'
 export { LogOut } from '@/screens/account/logOut/LogOut'
+export { Home } from '@/screens/home/Home'
 export { Settings } from '@/screens/account/settings/Settings'
 export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
 export { Splash } from './splash/Splash'
@@ -17,7 +18,6 @@ export {
   NotBuilt as Event,
   NotBuilt as FutureOdds,
   NotBuilt as GenericFutureOdds,
-  NotBuilt as Home,
   NotBuilt as Leaderboard,
   NotBuilt as LineDetail,
   NotBuilt as MarketDetail,
