@@ -1,19 +1,25 @@
-import { useRoute } from '@react-navigation/native'
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
+import { Header } from '@/ui/components'
 import { Text } from '@/ui/text'
 
+type NotBuiltProps = { navigation: NavigationProp<ParamListBase>; route: RouteProp<ParamListBase> }
+
 /** Stands in a route whose screen doesn't exist yet, and says so. */
-export function NotBuilt() {
-  const { name } = useRoute()
+export function NotBuilt({ navigation, route: { name } }: NotBuiltProps) {
   return (
-    <View style={styles.page} testID="notBuilt">
-      <Text size={18} bold align="center">
-        {`The screen “${name}” isn’t built yet.`}
-      </Text>
+    <View style={styles.screen} testID="notBuilt">
+      <Header addBack navigation={navigation} />
+      <View style={styles.page}>
+        <Text size={18} bold align="center">
+          {`The screen “${name}” isn’t built yet.`}
+        </Text>
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'white' },
+  screen: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
 })

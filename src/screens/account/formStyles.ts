@@ -6,6 +6,7 @@ import { fs, wp } from '@/ui/responsiveSize'
 export const formStyles = StyleSheet.create({
   form: { width: wp(90), paddingHorizontal: fs(20), paddingVertical: fs(24) },
   box: { height: fs(46), justifyContent: 'center', paddingHorizontal: fs(14), borderRadius: fs(12), borderWidth: 1 },
+  submit: { marginTop: fs(10) },
   ordinary: { borderColor: palette.azureRadiance },
   wrong: { borderColor: palette.vermilion },
 })

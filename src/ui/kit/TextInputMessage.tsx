@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     fontWeight: 'normal',
     fontSize: fs(14),
     color: palette.black,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   error: { marginTop: fs(4), minHeight: fs(14) },

@@ -1,3 +1,4 @@
+import { localBase } from '@/platform/config'
 import { GENERIC_PLAYER_IMAGE } from '@/rules'
 
 type Address = string | null | undefined
@@ -7,7 +8,9 @@ const GENERIC_TEAM_LOGO = 'generic-team-logo.png'
 /** Asks the image host for a picture of list size. */
 export const improveImageDimensions = (url?: Address): string => (url ? `${url}?d=100x100` : '')
 
-export const changeProtocol = (url?: Address): string => (url ?? '').replace('http:', 'https:')
+/** Asks for the picture over a secure connection, which the services on this machine alone don't have. */
+export const changeProtocol = (url?: Address): string =>
+  url?.startsWith(localBase) ? url : (url ?? '').replace('http:', 'https:')
 
 /** Teams without a logo of their own come with none, or with the image host's generic one. */
 export const hasTeamLogo = (url?: Address): url is string => Boolean(url) && !url?.includes(GENERIC_TEAM_LOGO)

@@ -99,7 +99,9 @@ function LogInScreen(props: LogInProps) {
           </>
         )}
 
-        <AccountButton testID={concatIds(BUTTON, label)} label={label.toUpperCase()} onPress={form.onEmailSignIn} />
+        <View style={isSignIn && formStyles.submit}>
+          <AccountButton testID={concatIds(BUTTON, label)} label={label.toUpperCase()} onPress={form.onEmailSignIn} />
+        </View>
 
         {!form.onlySignIn && (
           <View style={STYLE.switchRow}>

@@ -35,7 +35,7 @@ export const STYLE = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.dustyGray,
   },
-  termsError: { minHeight: fs(18), marginVertical: fs(6) },
+  termsError: { minHeight: fs(18), marginVertical: fs(8) },
   switchRow: {
     flexDirection: 'row',
     justifyContent: 'center',

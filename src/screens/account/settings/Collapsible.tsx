@@ -101,12 +101,14 @@ export function Collapsible({ icon, title, value, isOpen, onPress, items = [], s
 const styles = StyleSheet.create({
   box: { overflow: 'hidden', backgroundColor: palette.alabaster },
   shadow: { height: 1, backgroundColor: palette.mercury },
-  separator: { width: '75%', height: SEPARATOR, alignSelf: 'center', backgroundColor: palette.selago },
+  separator: { width: '75%', height: SEPARATOR, marginLeft: fs(48), backgroundColor: palette.selago },
   item: {
     height: ROW,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: fs(24),
+    // In line with the title.
+    paddingLeft: fs(48),
+    paddingRight: fs(20),
   },
 })

@@ -110,7 +110,9 @@ function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobal
           showError={hasError}
           errorMessage={error}
         />
-        <AccountButton testID={SUBMIT_CODE_BUTTON} label="SUBMIT" onPress={onSubmit} />
+        <View style={formStyles.submit}>
+          <AccountButton testID={SUBMIT_CODE_BUTTON} label="SUBMIT" onPress={onSubmit} />
+        </View>
         <View style={styles.resend}>
           <Text size={14}>Didn&apos;t get the code? </Text>
           <Touchable testID={SEND_AGAIN_BUTTON} style={styles.resendLink} onPress={onSendAgain}>
