@@ -1,4 +1,4 @@
-export { AnimatedFlashList } from './AnimatedFlashList'
+export { AnimatedFlashList } from './liveList/AnimatedFlashList'
 export { TABS_HEIGHT as STICKY_TABS_HEIGHT } from './sticky/constants'
 export { StickyTabNav, type StickyTabNavProps } from './sticky/StickyTabNav'
 export type * from './types'

@@ -1,7 +1,9 @@
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native'
+import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 
+import { Switch } from '../controls/Switch'
 import { Logo } from '../images/logos'
 import { palette } from '../palette'
 import { fs, hp } from '../responsiveSize'
@@ -10,6 +12,7 @@ import {
   AnimatedFlashList,
   StickyTabNav,
   useStickyScroll,
+  type ScrollableSlot,
   type StickyTabItem,
   type StickyTabsHandle,
   type TabScreenProps,
@@ -23,26 +26,26 @@ const CHANGE_INTERVAL = 100
 
 type PriceRow = { id: number; price: number; changes: number }
 
-/** Each batch changes ten rows, and every other row keeps its identity. */
-function useLivePrices() {
+/** Each batch changes ten rows of those on the screen, and every other row keeps its identity. */
+function useLivePrices(list: ScrollableSlot) {
   const [rows, setRows] = useState(() =>
     Array.from({ length: ROWS }, (_, id): PriceRow => ({ id, price: 100 + (id % 60), changes: 0 })),
   )
   useEffect(() => {
-    let next = 0
     const timer = setInterval(() => {
+      const shown = list.current as FlashListRef<PriceRow> | null
+      const first = Math.max(0, shown?.computeVisibleIndices().startIndex ?? 0)
       setRows((held) => {
         const changed = held.slice()
-        for (let count = 0; count < CHANGED_ROWS; count++) {
-          // Mostly rows near the top, which are on the screen while somebody looks at the header.
-          const at = next++ % 40
-          changed[at] = { ...held[at], price: 100 + ((held[at].price + 7) % 60), changes: held[at].changes + 1 }
+        for (let at = first; at < Math.min(ROWS, first + CHANGED_ROWS); at++) {
+          const { id, price, changes } = held[at]
+          changed[at] = { id, price: 100 + ((price + 7) % 60), changes: changes + 1 }
         }
         return changed
       })
     }, CHANGE_INTERVAL)
     return () => clearInterval(timer)
-  }, [])
+  }, [list])
   return rows
 }
 
@@ -51,7 +54,7 @@ function Price({ row }: { row: PriceRow }) {
     <View style={styles.row}>
       <View style={styles.names}>
         <Text bold size={14}>
-          Home {row.id + 1}
+          Team {row.id + 1}
         </Text>
         <Text size={12} color="boulder">
           {row.changes} changes
@@ -74,7 +77,7 @@ function OddsPage({ ref, onScroll, contentContainerStyle }: TabScreenProps) {
     <AnimatedFlashList
       ref={ref}
       testID="prices"
-      data={useLivePrices()}
+      data={useLivePrices(ref)}
       renderItem={renderRow}
       keyExtractor={toKey}
       onScroll={onScroll}
@@ -123,8 +126,30 @@ const TopHeader = () => (
   </View>
 )
 
+const FRAMES = [
+  { id: 'home', label: 'Home' },
+  { id: 'game', label: 'Game' },
+]
+
+function Demo() {
+  const [frame, setFrame] = useState('home')
+  return (
+    <>
+      <Switch
+        data={FRAMES}
+        isSelected={({ id }) => id === frame}
+        onPress={({ id }) =>
+          () =>
+            setFrame(id)
+          }
+      />
+      <Screen key={frame} withTop={frame === 'game'} />
+    </>
+  )
+}
+
 /** `withTop` shows the game screen's frame, else the home screen's. */
-function Demo({ withTop }: { withTop: boolean }) {
+function Screen({ withTop }: { withTop: boolean }) {
   const [tab, setTab] = useState(TABS[0])
   const scaffold = useRef<StickyTabsHandle>(null)
   const refs = [
@@ -159,17 +184,10 @@ function Demo({ withTop }: { withTop: boolean }) {
   )
 }
 
-export function render() {
-  return (
-    <>
-      <Demo withTop={false} />
-      <Demo withTop />
-    </>
-  )
-}
+export const render = () => <Demo />
 
 const styles = StyleSheet.create({
-  phone: { height: hp(80), marginHorizontal: fs(-16), marginBottom: fs(24), backgroundColor: palette.white },
+  phone: { height: hp(80), marginTop: fs(16), marginHorizontal: fs(-16), backgroundColor: palette.white },
   topHeader: { height: fs(48), alignItems: 'center', justifyContent: 'center' },
   bottomHeader: { height: fs(72), alignItems: 'center', justifyContent: 'center' },
   row: {
