@@ -127,3 +127,11 @@ export {
   getUpcomingEvents,
   type HeadToHeadTableRow,
 } from '../views/matchupGames'
+export {
+  formatFootballDrives,
+  formatFootballPlayDetails,
+  formatPlays,
+  type FootballDrivesView,
+  type FootballPlayDetail,
+  type PlaysView,
+} from '../views/plays'
