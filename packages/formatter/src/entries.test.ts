@@ -59,7 +59,7 @@ const CONSTANTS = names(`
 test('the entries offer exactly the names that their users rely on', () => {
   expect(Object.keys(coreExports).sort()).toEqual(CORE)
   expect(Object.keys(constants).sort()).toEqual(CONSTANTS)
-  expect(Object.keys(viewExports).filter((name) => !VIEWS.includes(name))).toEqual([])
+  expect(Object.keys(viewExports).sort()).toEqual(VIEWS)
   expect(Object.keys(tableExports).sort()).toEqual(TABLES)
 })
 
