@@ -30,10 +30,8 @@ type Row = { eid?: Maybe<number>; [field: string]: unknown }
 type Updater = <Event extends EventRecord>(events: EventsMap<Event>, rows: readonly Row[]) => EventsMap<Event>
 
 const isEmpty = (record: Maybe<object>): boolean => !record || Object.keys(record).length === 0
-const isHigher = (held: unknown, received: unknown): boolean => Number(held) > Number(received)
-/** Like `isHigher`, but an absent number never blocks: Number(null) would be 0. */
-const isStale = (held: Maybe<number>, received: Maybe<number>): boolean =>
-  typeof held === 'number' && typeof received === 'number' && held > received
+/** An absent number is neither higher nor lower than any other; Number(null) would be 0. */
+const isHigher = (a: Maybe<number>, b: Maybe<number>): boolean => Number(a ?? NaN) > Number(b ?? NaN)
 
 function groupRows<R extends Row>(rows: readonly R[]): Map<string, R[]> {
   const groups = new Map<string, R[]>()
@@ -80,7 +78,7 @@ function changeParticipants<Event extends EventRecord>(
 const eventsUpdater: Updater = (events, rows) =>
   changeEvents(events, rows, (event, eventRows) => {
     let held = event
-    for (const row of eventRows) if (!isHigher(held.sequence, row.sequence)) held = { ...held, ...row }
+    for (const row of eventRows) if (!isHigher(held.sequence, row.sequence as number)) held = { ...held, ...row }
     return held
   })
 
@@ -105,7 +103,7 @@ export function getLineStatus(held: Maybe<LineRecord>, row: LineRecord, mtids: r
   return {
     isLineUpdate: Boolean(held) && time(row) > time(held!),
     isOffLineUpdate:
-      Boolean(held) && Number(held!.lineid) === Number(row.lineid) && Number(row.sequence) > Number(held!.sequence),
+      Boolean(held) && Number(held!.lineid) === Number(row.lineid) && isHigher(row.sequence, held!.sequence),
     isValidNewLine: !held && mtids.includes(row.mtid),
   }
 }
@@ -115,6 +113,8 @@ function updateLine(participant: LiveParticipant, row: LineRecord, mtids: readon
   const held = lines.find(
     (line) => line.paid === row.paid && line.mtid === row.mtid && line.partid === participant.partid,
   )
+  // Taking a line off the board can carry an older time, so among versions of one line the sequence alone counts.
+  if (held && held.lineid === row.lineid && isHigher(held.sequence, row.sequence)) return participant
   const { isLineUpdate, isOffLineUpdate, isValidNewLine } = getLineStatus(held, row, mtids)
   if (!isLineUpdate && !isOffLineUpdate && !isValidNewLine) return participant
   const line: HeldLine = { ...row, pri: Number(row.pri) || 0, adj: Number(row.adj) || 0, lastUpdate: row.tim }
@@ -132,35 +132,40 @@ const linesUpdater: Updater = (events, rows) =>
     )
   })
 
-const consensusUpdater: Updater = (events, rows) => {
-  const fresh = (rows as (ConsensusRecord & Row)[]).filter((row) => {
-    const event = events[String(row?.eid)]
-    const participant = event?.participants?.find(({ partid }) => partid === row.partid) as Maybe<LiveParticipant>
-    const held = participant?.consensus
-    return event && !(held?.mtid === row.mtid && isStale(held?.sequence, row.sequence))
-  })
-  const named = [...new Set(fresh.map((row) => String(row.eid)))].map((eid) => events[eid])
-  return changeEvents(events, validateConsensus(fresh, named) as (ConsensusRecord & Row)[], (event, eventRows) =>
-    changeParticipants(event, (participant) => {
-      let { consensus } = participant
-      for (const row of eventRows)
-        if (row.partid === participant.partid && (isEmpty(consensus) || consensus!.mtid === row.mtid)) consensus = row
-      return consensus === participant.consensus ? participant : { ...participant, consensus }
-    }),
+/**
+ * Newest first, because one row of each side counts. The held rows are among them: the two sides of a pair can arrive
+ * in different batches, and neither is valid alone.
+ */
+function orderConsensus(event: EventRecord, rows: readonly ConsensusRecord[]): ConsensusRecord[] {
+  const held = ((event.participants ?? []) as LiveParticipant[]).flatMap(({ consensus }) =>
+    consensus?.sequence ? [consensus] : [],
   )
+  const toAge = ({ sequence }: ConsensusRecord) => -(sequence ?? Infinity)
+  return [...rows, ...held].sort((a, b) => (toAge(a) === toAge(b) ? 0 : toAge(a) - toAge(b)))
 }
+
+const consensusUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows as (ConsensusRecord & Row)[], (event, eventRows) => {
+    const valid = validateConsensus(orderConsensus(event, eventRows), [event]) as ConsensusRecord[]
+    return changeParticipants(event, (participant) => {
+      const held = participant.consensus
+      const row = valid.find(({ partid }) => partid === participant.partid)
+      if (!row || (!isEmpty(held) && held!.mtid !== row.mtid)) return participant
+      const isHeld = held?.sequence === row.sequence && held?.perc === row.perc
+      return isHeld ? participant : { ...participant, consensus: row }
+    })
+  })
 
 /**
  * The row that may follow the held line: of its market type, the newest. Rows of a whole region arrive together,
- * so a participant's first row is often another market's.
+ * so a participant's first row is often another market's. Another sportsbook's line may be older than the held one:
+ * it becomes the best when that one gets worse.
  */
 function chooseLine(held: Maybe<LineRecord>, rows: readonly LineRecord[]): Maybe<LineRecord> {
-  const isFirst = isEmpty(held)
+  const mayFollow = (row: LineRecord): boolean =>
+    isEmpty(held) || (row.mtid === held!.mtid && !(row.paid === held!.paid && isHigher(held!.sequence, row.sequence)))
   let chosen: Maybe<LineRecord>
-  for (const row of rows) {
-    if (!isFirst && (row.mtid !== held!.mtid || isStale(held!.sequence, row.sequence))) continue
-    if (!chosen || isHigher(row.sequence, chosen.sequence)) chosen = row
-  }
+  for (const row of rows) if (mayFollow(row) && (!chosen || isHigher(row.sequence, chosen.sequence))) chosen = row
   return chosen ?? held
 }
 
@@ -200,12 +205,15 @@ export const liveUpdaters: Readonly<Record<string, Updater>> = {
   statisticsV2: statisticsV2Updater,
 }
 
-/** Stamps every held event that the batch names, also where no row was applied. */
+/**
+ * Stamps every held event that the batch names, also where no row was applied. Lists draw an event again when its stamp
+ * changes, so two batches within a millisecond must not give the same one.
+ */
 export function updateLogger<Event extends EventRecord>(
   events: EventsMap<Event>,
   batch: LiveUpdateBatch,
 ): EventsMap<Event> {
-  const lastUpdateTime = Date.now()
+  const now = Date.now()
   let next = events
   const seen = new Set<string>()
   for (const rows of Object.values(batch) as (readonly Row[])[])
@@ -214,7 +222,7 @@ export function updateLogger<Event extends EventRecord>(
       if (seen.has(eid) || !Object.hasOwn(events, eid)) continue
       seen.add(eid)
       if (next === events) next = { ...events }
-      next[eid] = { ...events[eid], lastUpdateTime }
+      next[eid] = { ...events[eid], lastUpdateTime: Math.max(now, (events[eid].lastUpdateTime ?? 0) + 1) }
     }
   return next
 }

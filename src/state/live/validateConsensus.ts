@@ -64,7 +64,8 @@ export function validateConsensus(
 ): Row[] {
   const rowsByEid = new Map<number, Row[]>()
   for (const row of rows ?? []) {
-    const eid = Number(row?.eid)
+    if (!row) continue
+    const eid = Number(row.eid)
     const group = rowsByEid.get(eid)
     if (group) group.push(row)
     else rowsByEid.set(eid, [row])

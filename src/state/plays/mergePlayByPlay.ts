@@ -2,7 +2,30 @@ import isEqual from 'lodash/isEqual'
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import { getFormattedPlays, playByPlayNormalizeMapper, type FormattedPlays, type PlayEntity } from './getFormattedPlays'
 
-export const NO_PLAYS: FormattedPlays = { ids: [], entities: {} }
+export interface HeldPlays extends FormattedPlays {
+  /** By play and statistic, the sequence of the row that set it: rows can arrive late. */
+  sequences?: Readonly<Record<string, Readonly<Record<string, number>>>>
+}
+
+export const NO_PLAYS: HeldPlays = { ids: [], entities: {} }
+
+/** The rows without those that are older than what is held of the same statistic. A withdrawal counts however late. */
+function dropStaleRows(held: NonNullable<HeldPlays['sequences']>, rows: readonly StatisticRow[]) {
+  const sequences = { ...held }
+  const copied = new Set<string>()
+  const fresh = rows.filter((row) => {
+    if (!row?.idty || !row.stat || typeof row.sequence !== 'number') return true
+    const { idty, stat, sequence } = row
+    if (sequences[idty]?.[stat] > sequence) return row.act === false
+    if (!copied.has(idty)) {
+      sequences[idty] = { ...sequences[idty] }
+      copied.add(idty)
+    }
+    ;(sequences[idty] as Record<string, number>)[stat] = sequence
+    return true
+  })
+  return { sequences, fresh }
+}
 
 /**
  * Folds rows into held plays. A withdrawn play is kept beside the shown ones as inactive: forgotten, it would come
@@ -11,15 +34,16 @@ export const NO_PLAYS: FormattedPlays = { ids: [], entities: {} }
 export function mergePlayByPlay(
   lid: Maybe<number>,
   spid: Maybe<number>,
-  held: Maybe<FormattedPlays>,
+  held: Maybe<HeldPlays>,
   rows: Maybe<readonly StatisticRow[]>,
-): FormattedPlays {
+): HeldPlays {
   const before = held?.entities ?? {}
-  const { ids, entities } = getFormattedPlays(lid, spid, before, rows)
+  const { sequences, fresh } = dropStaleRows(held?.sequences ?? {}, rows ?? [])
+  const { ids, entities } = getFormattedPlays(lid, spid, before, fresh)
   const merged: Record<string, PlayEntity> = {}
-  for (const [id, play] of playByPlayNormalizeMapper(before, rows)) {
+  for (const [id, play] of playByPlayNormalizeMapper(before, fresh)) {
     const next = entities[id] ?? play
     merged[id] = isEqual(before[id], next) ? before[id] : next
   }
-  return { ids, entities: merged }
+  return { ids, entities: merged, sequences }
 }

@@ -1,10 +1,11 @@
 import * as types from '../actionTypes/conferencesActionTypes'
+import type { Conference, Division } from '../collegeDivisions'
 import { createReducer } from './createReducer'
 import { setForLeagues, type ByLeague } from './leagueMaps'
 
 export interface ConferencesState {
   loading: ByLeague<boolean>
-  conferencesByLeague: ByLeague<{ divisions: unknown; conferences: unknown }>
+  conferencesByLeague: ByLeague<{ divisions: Record<string, Division>; conferences: Record<string, Conference> }>
 }
 
 const initial: ConferencesState = { loading: {}, conferencesByLeague: {} }

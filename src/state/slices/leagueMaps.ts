@@ -1,12 +1,10 @@
-import type { Maybe } from 'corvane-data-formatter/wire'
-
 /** League id to what is held of that league. */
 export type ByLeague<T> = Record<string, T>
 
-export type LeagueIds = Maybe<number | readonly number[]>
+export type LeagueIds = number | readonly number[]
 
 export const toList = (lids: LeagueIds): readonly number[] =>
-  typeof lids === 'number' ? [lids] : ((lids ?? []) as readonly number[])
+  Array.isArray(lids) ? (lids as readonly number[]) : [lids as number]
 
 /** The map with one value under each of the leagues. */
 export function setForLeagues<T>(map: ByLeague<T>, lids: LeagueIds, value: T): ByLeague<T> {

@@ -49,9 +49,9 @@ export default createReducer<PicksScreenState>(initial, {
   }),
   [types.GET_PICKS_LEAGUE_EVENTS_SUCCESS]: (state, { lid, events, maxSequences }) => ({
     ...state,
-    eventsByLeague: { ...state.eventsByLeague, [lid]: events },
+    eventsByLeague: { ...state.eventsByLeague, [lid]: events ?? {} },
     loadedEventsByLeague: setEventsLoaded(state, lid, true),
-    maxSequencesByLeague: { ...state.maxSequencesByLeague, [lid]: maxSequences },
+    maxSequencesByLeague: { ...state.maxSequencesByLeague, [lid]: maxSequences ?? {} },
   }),
   [types.GET_PICKS_LEAGUE_EVENTS_FAILURE]: (state, { lid }) => ({
     ...state,

@@ -4,15 +4,14 @@ import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import * as types from '../actionTypes/playsActionTypes'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
-import type { FormattedPlays } from '../plays/getFormattedPlays'
-import { mergePlayByPlay, NO_PLAYS } from '../plays/mergePlayByPlay'
+import { mergePlayByPlay, NO_PLAYS, type HeldPlays } from '../plays/mergePlayByPlay'
 import { getPlayByPlayGroup } from '../plays/playByPlayGroups'
 import { createReducer } from './createReducer'
 import { mergeEventStatistics } from './statsReducer'
 
 export interface PlaysState {
   /** Plays of basketball and hockey. */
-  playByPlay: FormattedPlays
+  playByPlay: HeldPlays
   playsMaxSequences: MaxSequences
   loading: boolean
   lid?: number

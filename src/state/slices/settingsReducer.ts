@@ -55,6 +55,9 @@ const defaults = {
   statesMessageDisplayed: false,
 }
 
+/** Has no default, and would be written to the next user's document as that user's own. */
+const PERSONAL = { sportsbooksOrder: undefined, isGeneratedUsername: undefined }
+
 const initial: SettingsState = { ...defaults, user: {}, loading: false, changingUser: false }
 
 const merge = (state: SettingsState, payload: Partial<SettingsState>) => ({ ...state, ...payload })
@@ -64,8 +67,7 @@ export default createReducer<SettingsState>(initial, {
   [types.SET_USER]: (state, user) => ({
     ...state,
     ...defaults,
-    // One user's order of books must not become the next one's.
-    sportsbooksOrder: user?.uid === state.user.uid ? state.sportsbooksOrder : undefined,
+    ...(user?.uid !== state.user.uid && PERSONAL),
     region: state.region || FALLBACK_REGION,
     statesMessageDisplayed: state.statesMessageDisplayed,
     user,

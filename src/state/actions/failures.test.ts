@@ -1,0 +1,82 @@
+import { sentry } from '@/platform/crashReporter'
+import { createCancelSource, get, type CancelToken } from '@/platform/http'
+import { initEventData } from '@/services/eventData'
+import { GAME_PROPS_TAB } from '../homeTabs'
+import { createAppStore } from '../store'
+import * as actions from './index'
+
+jest.mock('@/platform/build', () => ({ ...jest.requireActual('@/platform/build'), isProduction: true }))
+jest.mock('@/platform/crashReporter', () => ({
+  sentry: {
+    withScope: (report: (scope: object) => void) => report({ setTag() {}, setContext() {} }),
+    captureException: jest.fn(),
+  },
+}))
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
+
+const request = get as jest.Mock
+const reports = sentry.captureException as jest.Mock
+const timezone = 'US/Eastern'
+const date = Date.UTC(2026, 0, 13, 5)
+const league = { lid: 5, spid: 5, mtid: [401], identities: ['0'], startDate: date, timezone }
+const standings = { lid: 5, marketType: { mtid: 401, name: 'Spread' }, seid: 1 }
+const event = { eid: 7, dt: date }
+const subTab = { ...league, subTab: GAME_PROPS_TAB, es: ['scheduled'], paid: [1] } as const
+const feed = { first: 'a', second: 'b', firstPartid: 1, secondPartid: 2, eid: 7, eventDate: date }
+
+type Loader = (token: CancelToken) => Parameters<ReturnType<typeof createAppStore>['dispatch']>[0] | object
+
+/** Each loader with what it resolves to when nothing came. */
+const loaders: [string, Loader, unknown][] = [
+  ['line history', (token) => actions.getLineHistory({ eid: 7, mtid: 401, paid: 1, partid: 2 }, token), {}],
+  ['picks events', (token) => actions.getPicksEvents({ ...league, leagues: [league] }, token), {}],
+  ['picks of a league', (token) => actions.getPicksLeagueEvents(league, token), {}],
+  ['picks', (token) => actions.getPicksByEvent({ lid: 5, mtid: [1], events: [{ eid: 7, partids: [] }] }, token), {}],
+  ['futures', (token) => actions.getFutureEvents({ lid: 5, mtid: 1, spid: 5, date }, token), {}],
+  ['weather events', (token) => actions.getWeatherEvents(league, token), {}],
+  ['forecasts', (token) => actions.getWeatherByLeague({ lid: 5, events: [event], timezone }, token), {}],
+  ['forecast', (token) => actions.getWeatherByEvent({ lid: 5, event, timezone }, token), {}],
+  ['betting results', (token) => actions.getBettingResults({ eid: 7 }, token), undefined],
+  ['rankings', (token) => actions.getRankingTeams({ seid: 1, date, timezone }, token), []],
+  ['next games', (token) => actions.getNextEventByPARTID({ seid: 1, teams: [], timezone, date }, token), {}],
+  ['standings', (token) => actions.getATSTeams(standings, token), []],
+  ['last results', (token) => actions.getATSLastEvents({ ...standings, teamIds: [1] }, token), {}],
+  ['props', (token) => actions.getGenericEventsByDate(subTab, token), { date, eids: [] }],
+  ['prop lines', (token) => actions.getGenericLines([{ mtid: 1, eid: [7] }], GAME_PROPS_TAB, token), {}],
+  ['social feed', (token) => actions.getTwitter(feed, token), {}],
+  ['days', (token) => () => actions.getEventsDatesCount({ lid: [5], spid: 5, date }, token), []],
+]
+
+beforeAll(() => initEventData([{ agentName: 'oddsv2', endpoint: 'http://odds', headers: [] }]))
+beforeEach(() => jest.clearAllMocks())
+
+describe.each(loaders)('%s', (_, load, neutral) => {
+  const run = (token: CancelToken) => createAppStore().dispatch(load(token) as never) as unknown as Promise<unknown>
+
+  test('a failure gives the neutral value and one report', async () => {
+    request.mockRejectedValue(new Error('down'))
+    expect(await run(createCancelSource().token)).toEqual(neutral)
+    expect(reports).toHaveBeenCalledTimes(1)
+  })
+
+  test('a cancellation gives the neutral value and no report', async () => {
+    request.mockImplementation(async (_address, { cancelToken }) => cancelToken.throwIfRequested())
+    const { token, cancel } = createCancelSource()
+    cancel()
+    expect(await run(token)).toEqual(neutral)
+    expect(reports).not.toHaveBeenCalled()
+  })
+})
+
+test('a league whose seasons fail no longer counts as loading, and is asked for again', async () => {
+  const store = createAppStore()
+  const seasonTeams = [{ seid: 1, lid: 5, senam: '2025-2026', eventGroups: [{ egid: 2, nam: 'REG', sdt: 1, edt: 2 }] }]
+  request.mockImplementation(async (_address, { params }) => {
+    if (params.query.includes('lid: 16')) throw new Error('down')
+    return { data: { data: { seasonTeams } } }
+  })
+  await store.dispatch(actions.getSeasons({ timezone, lids: [5, 16] }))
+  expect(store.getState().seasons.loading).toEqual({ 5: false, 16: false })
+  await store.dispatch(actions.getSeasons({ timezone, lids: [5, 16] }))
+  expect(request).toHaveBeenCalledTimes(3)
+})
