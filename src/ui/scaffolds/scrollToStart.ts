@@ -27,7 +27,7 @@ async function untilAtStart(position: SharedValue<number>) {
 }
 
 /** Resolves once the page lies at its start, and at once when it has no list yet. */
-export async function scrollToStart(page: TabScrollRef | undefined): Promise<void> {
+export async function scrollToStart(page: Pick<TabScrollRef, 'ref' | 'position'> | undefined): Promise<void> {
   const list: Scrollable | null | undefined = page?.ref.current
   if (!page || !list) return
   jumpToStart(list)

@@ -1,0 +1,32 @@
+import { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+
+// Points of scroll offset, the same on every window.
+const COLLAPSE_DISTANCE = 180
+const SWAP = [0.6 * COLLAPSE_DISTANCE, 0.61 * COLLAPSE_DISTANCE]
+const BODY_FADE = 0.4 * COLLAPSE_DISTANCE
+
+export const BACK_ICON_SIZE = 18
+
+/** The body shrinks to nothing over the collapse distance; one that isn't measured yet keeps its own height. */
+export function useBodyStyle(position: SharedValue<number>, bodyHeight: number, fades: boolean) {
+  return useAnimatedStyle(() => {
+    if (bodyHeight === 0) return {}
+    const offset = position.get()
+    return {
+      height: interpolate(offset, [0, COLLAPSE_DISTANCE], [bodyHeight, 0], Extrapolation.CLAMP),
+      opacity: fades ? interpolate(offset, [0, BODY_FADE], [1, 0], Extrapolation.CLAMP) : 1,
+    }
+  }, [position, bodyHeight, fades])
+}
+
+export function useTitleStyles(position: SharedValue<number>) {
+  const first = useAnimatedStyle(
+    () => ({ opacity: interpolate(position.get(), SWAP, [1, 0], Extrapolation.CLAMP) }),
+    [position],
+  )
+  const second = useAnimatedStyle(
+    () => ({ opacity: interpolate(position.get(), SWAP, [0, 1], Extrapolation.CLAMP) }),
+    [position],
+  )
+  return { first, second }
+}
