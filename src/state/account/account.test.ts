@@ -17,6 +17,9 @@ import type * as SignIn from './signIn'
 import type * as UserSettings from './userSettings'
 import type { createAppStore } from '../store'
 
+// The web preset takes the browser builds, with which no server runs.
+jest.mock('axios', () => jest.requireActual('../../../node_modules/axios/dist/node/axios.cjs'))
+jest.mock('ws', () => jest.requireActual('../../../node_modules/ws/index.js'))
 const mockPlace = { base: '' }
 jest.mock('@/platform/config', () => ({
   ...jest.requireActual('@/platform/config'),
