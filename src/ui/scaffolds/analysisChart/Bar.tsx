@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+
+type BarProps = { top: number; length: number; width: number; fill?: string; duration: number; loadDuration: number }
+
+/** Grows to its length, quicker when the chart is first shown. */
+export function Bar({ top, length, width, fill, duration, loadDuration }: BarProps) {
+  const shown = useSharedValue(0)
+  const isLoaded = useRef(false)
+  useEffect(() => {
+    shown.set(withTiming(length, { duration: isLoaded.current ? duration : loadDuration }))
+    isLoaded.current = true
+  }, [shown, length, duration, loadDuration])
+  const growth = useAnimatedStyle(() => ({ width: shown.get() }), [shown])
+  return <Animated.View style={[styles.bar, { top, height: width, backgroundColor: fill }, growth]} />
+}
+
+const styles = StyleSheet.create({ bar: { position: 'absolute', left: 0 } })
