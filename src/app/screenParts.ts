@@ -1,5 +1,4 @@
-import { Footer } from '@/ui/account/Footer'
 import type { ScreenParts } from '@/ui/contexts'
 
 /** What the frames draw for screens of a higher floor. */
-export const screenParts: ScreenParts = { Footer, EventHeader: () => null }
+export const screenParts: ScreenParts = { EventHeader: () => null }

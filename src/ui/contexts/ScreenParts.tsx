@@ -1,21 +1,17 @@
 import { createContext, useContext, type ComponentType } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import type { LayoutChangeEvent } from 'react-native'
 
-type PartProps = { style?: StyleProp<ViewStyle> } & Record<string, unknown>
-
-/** Parts that screens own and frames draw. The root hands them in, so that frames need to know no screen. */
-export type ScreenParts = { Footer: ComponentType<PartProps>; EventHeader: ComponentType<PartProps> }
-
-const Nothing = () => null
-
-export const ScreenPartsContext = createContext<ScreenParts>({ Footer: Nothing, EventHeader: Nothing })
-
-export function Footer(props: PartProps) {
-  const parts = useContext(ScreenPartsContext)
-  return <parts.Footer {...props} />
+type EventHeaderProps = Record<string, unknown> & {
+  /** To attach to the header's outermost view, for the page to start under a header that lies over it. */
+  onLayout?: (event: LayoutChangeEvent) => void
 }
 
-export function EventHeader(props: PartProps) {
+/** Parts that screens own and frames draw. The root hands them in, so that frames need to know no screen. */
+export type ScreenParts = { EventHeader: ComponentType<EventHeaderProps> }
+
+export const ScreenPartsContext = createContext<ScreenParts>({ EventHeader: () => null })
+
+export function EventHeader(props: EventHeaderProps) {
   const parts = useContext(ScreenPartsContext)
   return <parts.EventHeader {...props} />
 }

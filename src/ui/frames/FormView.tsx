@@ -1,9 +1,9 @@
 import { useContext, type ComponentType, type ReactNode } from 'react'
 import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native'
 
+import { Footer } from '../account/Footer'
 import { Touchable } from '../controls/Touchable'
 import { AppTourContext } from '../contexts/AppTourContext'
-import { Footer } from '../contexts/ScreenParts'
 import { Icon } from '../icons'
 import { palette } from '../palette'
 import { fs } from '../responsiveSize'
@@ -41,9 +41,9 @@ export function FormView({ Title, children, navigation, goBack, showSkip, withTo
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <ImageBackground source={LoginBackground} resizeMode="cover">
-          <ImageBackground source={DotsLog} resizeMode="cover">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ImageBackground source={LoginBackground} resizeMode="cover" style={styles.page} imageStyle={styles.picture}>
+          <ImageBackground source={DotsLog} resizeMode="cover" style={styles.page} imageStyle={styles.picture}>
             <View style={styles.content}>
               <Title />
               <View style={styles.box}>{children}</View>
@@ -79,6 +79,9 @@ export function FormView({ Title, children, navigation, goBack, showSkip, withTo
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.black },
+  page: { flexGrow: 1 },
+  // Without a size the pictures keep their own and reach over the footer.
+  picture: { width: '100%', height: '100%' },
   content: { alignItems: 'center', gap: fs(20), marginTop: fs(20), paddingVertical: fs(56) },
   box: { alignSelf: 'center', borderRadius: fs(16), backgroundColor: palette.white },
   row: {

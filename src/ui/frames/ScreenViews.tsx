@@ -4,7 +4,8 @@ import Animated from 'react-native-reanimated'
 
 import { useNavigateToRoot } from '@/state/hooks'
 
-import { EventHeader, Footer } from '../contexts/ScreenParts'
+import { Footer } from '../account/Footer'
+import { EventHeader } from '../contexts/ScreenParts'
 import { palette } from '../palette'
 import { Header } from './Header'
 import { toScrollView, type TopProps } from './toScrollView'

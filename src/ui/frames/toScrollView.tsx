@@ -2,8 +2,8 @@ import { useContext, useState, type ComponentType, type ReactNode, type Ref } fr
 import { StyleSheet, View, type LayoutChangeEvent, type ScrollViewProps } from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import { Footer } from '../account/Footer'
 import { AppTourContext } from '../contexts/AppTourContext'
-import { Footer } from '../contexts/ScreenParts'
 import { palette } from '../palette'
 
 /** A header may lie over the screen; it reports its layout, and the content starts under it all the same. */
