@@ -26,6 +26,8 @@ module.exports = {
       testPathIgnorePatterns: ['/node_modules/', '<rootDir>/src/rules/'],
       moduleNameMapper: {
         ...alias,
+        // Their other build is for import alone, which jest doesn't offer to the modules that it compiles.
+        '^(d3-[a-z-]+)$': '<rootDir>/node_modules/$1/dist/$1.js',
         '^@react-native/assets-registry/registry$': '<rootDir>/scripts/jest/assetRegistry.js',
       },
       setupFiles: ['<rootDir>/scripts/jest/setup.js'],

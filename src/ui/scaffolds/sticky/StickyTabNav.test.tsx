@@ -1,0 +1,89 @@
+import { NavigationContainer, useNavigation } from '@react-navigation/native'
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { useEffect } from 'react'
+import { View } from 'react-native'
+
+import { Text } from '@/ui/text'
+
+import { StickyTabNav, useStickyScroll, type StickyTabItem } from '../scrollKit'
+
+const mounts: string[] = []
+let keepsPage = false
+
+function Page({ route }: { route: { params: { key: string } } }) {
+  const { key } = route.params
+  const navigation = useNavigation()
+  useEffect(() => {
+    mounts.push(key)
+  }, [key])
+  useEffect(
+    () =>
+      navigation.addListener(
+        'tabPress' as never,
+        ((event: { preventDefault: () => void }) => {
+          if (keepsPage) event.preventDefault()
+        }) as never,
+      ),
+    [navigation],
+  )
+  return <Text>{`page ${key}`}</Text>
+}
+
+const PAGES = ['odds', 'picks', 'props'].map((name) => ({
+  key: name,
+  name,
+  label: name.toUpperCase(),
+  component: Page,
+}))
+const TABS = PAGES.map(({ name }) => ({ id: name, extra: `${name}!` }))
+
+function Screen({ tab, setTab }: { tab: string; setTab?: (tab: StickyTabItem) => void }) {
+  return (
+    <NavigationContainer>
+      <StickyTabNav
+        tab={TABS.find(({ id }) => id === tab)!}
+        tabs={TABS}
+        setTab={setTab}
+        allTabs={PAGES}
+        initialTab="odds"
+        allTabsRefs={[useStickyScroll('odds'), useStickyScroll('picks'), useStickyScroll('props')]}
+        menu={<View />}
+      />
+    </NavigationContainer>
+  )
+}
+
+const shownPage = () => screen.getAllByText(/^page/).find((page) => !page.closest('[aria-hidden="true"]'))?.textContent
+
+beforeEach(() => {
+  mounts.length = 0
+  keepsPage = false
+})
+
+test('a pressed entry only asks for its tab; the page follows the new tab and is kept afterwards', async () => {
+  const setTab = jest.fn()
+  const { rerender } = render(<Screen tab="odds" setTab={setTab} />)
+  expect(mounts).toEqual(['odds'])
+
+  fireEvent.click(screen.getByText('PICKS'))
+  expect(setTab.mock.calls).toEqual([[{ id: 'picks', extra: 'picks!' }]])
+  expect(shownPage()).toBe('page odds')
+
+  await act(async () => rerender(<Screen tab="picks" setTab={setTab} />))
+  expect(shownPage()).toBe('page picks')
+  fireEvent.click(screen.getByText('PICKS'))
+  expect(setTab).toHaveBeenCalledTimes(1)
+
+  await act(async () => rerender(<Screen tab="odds" setTab={setTab} />))
+  expect(shownPage()).toBe('page odds')
+  expect(mounts).toEqual(['odds', 'picks'])
+})
+
+test('a page can refuse to open', async () => {
+  const { rerender } = render(<Screen tab="odds" />)
+  await act(async () => rerender(<Screen tab="picks" />))
+  await act(async () => rerender(<Screen tab="odds" />))
+  keepsPage = true
+  await act(async () => rerender(<Screen tab="picks" />))
+  expect(shownPage()).toBe('page odds')
+})
