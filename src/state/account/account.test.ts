@@ -100,8 +100,12 @@ beforeAll(async () => {
   store = jest.requireActual('../store').createAppStore()
   await store.dispatch(app.getCategories())
   await store.dispatch(app.changeUser(undefined, true))
+}, 30_000)
+afterAll(async () => {
+  const library = jest.requireActual('firebase/app')
+  await library.deleteApp(library.getApp())
+  await services.close()
 })
-afterAll(() => services.close())
 
 test('a new user starts anonymously, with a region and its books', async () => {
   expect(settings()).toMatchObject({ user: { isAnonymous: true, hasEverLoggedIn: false }, changingUser: false })

@@ -12,17 +12,22 @@ const loadSettings =
   (uid: string, isAnonymous: boolean): AppThunk<Promise<UserSettingsDoc>> =>
   async (dispatch, getState) => {
     const isHeld = () => getState().settings.user.uid === uid
+    /** Ends the load when another user has come in meanwhile. */
+    const whileHeld = async <Result>(step: Promise<Result>): Promise<Result> => {
+      const result = await step
+      if (!isHeld()) throw new Error('Another user has come in')
+      return result
+    }
+
     dispatch({ type: GET_SETTINGS })
     try {
-      const stored = await readUserSettings(uid)
+      const stored = await whileHeld(readUserSettings(uid))
       const loaded = { ...stored }
       if (!isAnonymous && !stored.username) {
-        const generated = { username: await getUsername(), isGeneratedUsername: true }
-        if (!isHeld()) return {}
-        await writeUserSettings(uid, generated)
+        const generated = { username: await whileHeld(getUsername()), isGeneratedUsername: true }
+        await whileHeld(writeUserSettings(uid, generated))
         Object.assign(loaded, generated)
       }
-      if (!isHeld()) return {}
 
       const { settings, categories } = getState()
       const region = getValidRegion(stored.region || settings.region || FALLBACK_REGION, categories)
@@ -40,12 +45,12 @@ const loadSettings =
       }
 
       const { sportsbooksOrder, preferredBooks } = stored
-      await dispatch(getSportsbooksSettings({ catid, sportsbooksOrder, preferredBooks }))
-      if (!isHeld()) return {}
+      await whileHeld(dispatch(getSportsbooksSettings({ catid, sportsbooksOrder, preferredBooks })))
       dispatch({ type: GET_SETTINGS_SUCCESS, payload: loaded })
       return loaded
     } catch (error) {
-      if (isHeld()) dispatch({ type: GET_SETTINGS_FAILURE, payload: error })
+      if (!isHeld()) return {}
+      dispatch({ type: GET_SETTINGS_FAILURE, payload: error })
       sendQueryFailure({ uid }, error, 'fetchSettings', 'getSportsbooksSettings')
       return {}
     }

@@ -11,7 +11,7 @@ import type { AppThunk } from '../store'
 import * as ids from './regionConstants'
 
 /** Less than start-up waits: the user's settings, which come next, need regions, and the built-in ones do as well. */
-const PATIENCE = 3000
+const PATIENCE = 2500
 
 export const FALLBACK_REGIONS: Region[] = [
   { name: FALLBACK_REGION, shortName: 'ALL', catid: ids.WORLD_ID },
