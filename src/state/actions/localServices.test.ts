@@ -23,7 +23,8 @@ let store: ReturnType<typeof createAppStore>
 let seasons: Awaited<ReturnType<ReturnType<typeof Actions.getSeasons>>>
 
 beforeAll(async () => {
-  services = await startServices({ busySaturday: true })
+  // In the evening, so that games of today run and others are over.
+  services = await startServices({ busySaturday: true, now: startDate + 20 * 3_600_000 })
   const oddsv2Service = `${services.address}/odds`
   appConfig.endpoints = { oddsv2Service, tavrixService: `${services.address}/product` }
   actions = jest.requireActual('./index')
@@ -47,6 +48,15 @@ test('a busy Saturday comes whole, with a price for each side', async () => {
   expect(events.flatMap(({ participants }) => participants.filter(({ bestLine }) => !bestLine.pri))).toEqual([])
   expect(loadedEventsByLeague[NCAAB]).toBe(true)
   expect(Object.values(maxSequences[NCAAB]).every(({ maxSequence }) => maxSequence)).toBe(true)
+})
+
+test('the plays of a game come in order, the first ones first', async () => {
+  const games = Object.values(store.getState().oddsScreen.eventsByLeague[NCAAB])
+  const { eid } = games.find(({ es }) => es === 'complete' || es === 'in-progress')!
+  await store.dispatch(actions.getEventPlays({ eid, lid: NCAAB, spid: 5 }))
+  const { ids, entities } = store.getState().plays.playByPlay
+  expect(ids.length).toBeGreaterThan(0)
+  expect(entities[ids[0]].period).toBe('1')
 })
 
 test('a week of games comes by its event group', async () => {
