@@ -46,10 +46,16 @@ jest.mock('@/platform/auth/webProviders', () => ({
   },
 }))
 
+let services: LocalServices
+// Before the timers are held again: the library starts some while it closes.
+afterAll(async () => {
+  const library = jest.requireActual('firebase/app')
+  await library.deleteApp(library.getApp())
+  await services.close()
+})
 unholdTimers()
 jest.spyOn(console, 'log').mockImplementation()
 
-let services: LocalServices
 let app: typeof BetCard &
   typeof Changes &
   typeof Deletion &
@@ -101,11 +107,6 @@ beforeAll(async () => {
   await store.dispatch(app.getCategories())
   await store.dispatch(app.changeUser(undefined, true))
 }, 30_000)
-afterAll(async () => {
-  const library = jest.requireActual('firebase/app')
-  await library.deleteApp(library.getApp())
-  await services.close()
-})
 
 test('a new user starts anonymously, with a region and its books', async () => {
   expect(settings()).toMatchObject({ user: { isAnonymous: true, hasEverLoggedIn: false }, changingUser: false })
