@@ -1,6 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
 import type { Dispatch } from 'redux'
+import { Analytics, getPropertiesFromParams } from '@/services/analytics'
 import { setCurrentScreen } from '../actions/screenActions'
 
 /** Longer than the stack takes to slide a screen in. */
@@ -16,7 +17,9 @@ export function useScreenUpdater({ dispatch }: { dispatch: Dispatch }) {
 
   const onSetScreen = useCallback((state?: NavigationState | PartialState<NavigationState>) => {
     const route = state?.routes.at(-1)
-    if (route) setScreen(route.name)
+    if (!route) return
+    setScreen(route.name)
+    Analytics.setCurrentScreen(route.name, getPropertiesFromParams(route.params))
   }, [])
   return { screen, onSetScreen }
 }
