@@ -8,12 +8,14 @@ import { appConfig } from '@/platform/config'
 import { unholdTimers } from '../../../scripts/jest/unheldTimers'
 import type * as BetCard from './betCardData'
 import type * as Changes from './changeUser'
+import type * as Deals from './dealsLoader'
 import type * as Deletion from './deleteAccount'
 import type * as Favorites from './favorites'
 import type * as Leaderboards from './leaderboards'
 import type * as Regions from './regions'
 import type * as Settings from './settingsActions'
 import type * as SignIn from './signIn'
+import type * as Usernames from './usernames'
 import type * as UserSettings from './userSettings'
 import type { createAppStore } from '../store'
 
@@ -58,12 +60,14 @@ jest.spyOn(console, 'log').mockImplementation()
 
 let app: typeof BetCard &
   typeof Changes &
+  typeof Deals &
   typeof Deletion &
   typeof Favorites &
   typeof Leaderboards &
   typeof Regions &
   typeof Settings &
   typeof SignIn &
+  typeof Usernames &
   typeof UserSettings
 let store: ReturnType<typeof createAppStore>
 
@@ -94,12 +98,14 @@ beforeAll(async () => {
     ...[
       './betCardData',
       './changeUser',
+      './dealsLoader',
       './deleteAccount',
       './favorites',
       './leaderboards',
       './regions',
       './settingsActions',
       './signIn',
+      './usernames',
       './userSettings',
     ].map((name) => jest.requireActual(name)),
   )
@@ -190,4 +196,12 @@ test('a ranked user finds the rows of today and of last week', async () => {
   await app.logout()
   await takeOver()
   expect(store.getState().leaderBoard.userPosition).toBeNull()
+})
+
+test('the product service judges names and has deals', async () => {
+  expect(await app.validateUsername({ username: 'Jo' })).toEqual({ valid: true, message: '' })
+  expect(await app.validateUsername({ username: 'admin' })).toEqual({ valid: false, message: 'duplicated' })
+  const { sportsbooks } = store.getState().sportsbooks
+  const { deals } = await app.getDeals([sportsbooks[0].nam])
+  expect(deals?.[0]).toMatchObject({ sportbook: sportsbooks[0].nam, tags: expect.any(Array), img: expect.any(Object) })
 })
