@@ -1,4 +1,5 @@
 import { AMERICAN, FALLBACK_CATID, FALLBACK_REGION, FALLBACK_TIMEZONE, SORT_BY_TIME } from '@/rules'
+import type { UserSettingsDoc } from '@/services/cloudCollections'
 import * as types from '../actionTypes/settingsActionTypes'
 import { createReducer } from './createReducer'
 
@@ -14,24 +15,10 @@ export interface AuthUser {
   hasEverLoggedIn?: boolean
 }
 
-/** The settings document of a user in the cloud store. */
-export interface UserSettingsDoc {
-  region: string
-  catid: number
-  preferredBooks: number[]
-  /** Region category id to the user's order of its books. */
-  sportsbooksOrder?: Record<string, number[]>
-  username: string
-  isGeneratedUsername?: boolean
-  statesMessageDisplayed: boolean
-  sortBy: string
-  timezone: string
-  oddsFormatType: string
-  /** Digits. */
-  defaultRisk: string
-}
+/** What only the user can bring in; the other settings have defaults. */
+type PersonalSettings = Pick<UserSettingsDoc, 'sportsbooksOrder' | 'isGeneratedUsername'>
 
-export interface SettingsState extends UserSettingsDoc {
+export interface SettingsState extends PersonalSettings, Required<Omit<UserSettingsDoc, keyof PersonalSettings>> {
   orderedSportsbooks: Record<string, unknown>
   loadingSettings: boolean
   user: Partial<AuthUser>
