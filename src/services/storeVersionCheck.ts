@@ -6,7 +6,7 @@ import { getText } from '@/platform/http'
 const { bundleId, version: installedVersion } = deviceInfo
 
 /** Start-up waits for the answer. */
-const PATIENCE = 4000
+const PATIENCE = 2500
 
 async function getIOSVersion(): Promise<string> {
   const params = { bundleId, date: Date.now() }

@@ -26,8 +26,11 @@ interface StartUp {
 
 const FIRST_LAUNCH_KEY = 'hasAlreadyLaunched'
 
-/** Milliseconds that a stage waits for the services. A later answer still reaches the store. */
-const STAGE_PATIENCE = 4000
+/**
+ * Milliseconds that a stage waits for the services: longer than the requests that have a built-in answer. What comes
+ * later still reaches the store.
+ */
+const STAGE_PATIENCE = 3000
 
 /** A step whose failure, or lateness, leaves only its flags. */
 const guarded = (step: () => unknown, flags: Record<string, boolean>): Step =>

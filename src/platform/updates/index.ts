@@ -5,7 +5,7 @@ import type { UpdateStatus, UpdateSync } from './types'
 export type { UpdateStatus, UpdateSync } from './types'
 
 /** A start doesn't wait longer; a download that is still running serves the next start. */
-const PATIENCE = 8000
+const PATIENCE = 5000
 
 /** Looks for a newer script, whose signature the service itself checks, and restarts the app with it. */
 async function syncUpdate(report: (status: UpdateStatus) => void): Promise<void> {

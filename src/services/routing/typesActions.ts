@@ -17,8 +17,8 @@ import { TAVRIX_SERVICE } from '../serviceNames'
 import { routingMock } from './routingMock'
 import type { LeagueConfig, MarketGroupConfig, MarketTypeConfig, PageConfig, RoutingConfig } from './types'
 
-/** A site that takes the call and never answers must not hold up the start. */
-const LONGEST_WAIT = 10_000
+/** Start-up waits for the leagues; the built-in document does as well. */
+const LONGEST_WAIT = 2500
 
 const isRouting = (document: unknown): document is RoutingConfig =>
   Boolean((document as RoutingConfig | null)?.nfl?.marketPages)

@@ -18,10 +18,35 @@ type BooksOrganizerProps = BooksStoreProps & { navigation: NavigationProp<ParamL
 
 const LONG_PRESS = 100
 
+interface Saving {
+  userId?: string
+  catid: number
+  order: BookItem[]
+}
+
+/** What the store doesn't hold yet. A screen opened meanwhile would show, and then save, the former order. */
+let saving: Saving | undefined
+
+function getHeldOrder({ userId, catid, sortedSportsbooks }: BooksStoreProps): BookItem[] {
+  const isSaving = saving?.userId === userId && saving?.catid === catid
+  return isSaving && saving ? saving.order : getInitialOrder(sortedSportsbooks)
+}
+
+async function saveOrder({ userId, catid, setOrderedBooks }: BooksStoreProps, order: BookItem[]) {
+  const own = { userId, catid, order }
+  saving = own
+  try {
+    await setOrderedBooks(userId, { catid, booksByCatid: order.map(({ sbid }) => sbid) })
+  } catch (error) {
+    sendQueryFailure({ catid }, error, 'SportsBooksOrganization', 'setOrderedBooks')
+  }
+  if (saving === own) saving = undefined
+}
+
 /** The region's books as they were when the screen opened; their order is saved when it closes. */
 function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) {
   const [opened] = useState(store)
-  const [books, setBooks] = useState(() => getInitialOrder(opened.sortedSportsbooks))
+  const [books, setBooks] = useState(() => getHeldOrder(opened))
   const orderToSave = useRef(books)
   const [columns] = useState(() => getMaxColumns(books.length))
   const [renderBook] = useState(() => renderBooks(columns))
@@ -32,16 +57,7 @@ function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) 
     setBooks(order)
   }
 
-  useEffect(
-    () => () => {
-      const { userId, catid, setOrderedBooks } = opened
-      const booksByCatid = orderToSave.current.map(({ sbid }) => sbid)
-      setOrderedBooks(userId, { catid, booksByCatid }).catch((error: unknown) =>
-        sendQueryFailure({ catid }, error, 'SportsBooksOrganization', 'setOrderedBooks'),
-      )
-    },
-    [opened],
-  )
+  useEffect(() => () => void saveOrder(opened, orderToSave.current), [opened])
 
   const cornerButton = {
     label: 'Reset Order',
@@ -62,6 +78,8 @@ function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) 
                 columns={columns}
                 renderItem={renderBook}
                 dragActivationDelay={LONG_PRESS}
+                enableActiveItemSnap={false}
+                inactiveItemOpacity={1}
                 scrollableRef={scroll}
                 onDragEnd={({ data }) => show(data)}
               />

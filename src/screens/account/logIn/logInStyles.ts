@@ -24,7 +24,7 @@ export const STYLE = StyleSheet.create({
     marginVertical: fs(16),
   },
   line: { width: fs(40), height: 1, backgroundColor: palette.silver },
-  terms: { flexDirection: 'row', alignItems: 'center', gap: fs(10), marginTop: fs(4) },
+  terms: { flexDirection: 'row', alignItems: 'center', gap: fs(10), marginTop: fs(8) },
   termsText: { flex: 1 },
   check: {
     width: fs(24),

@@ -18,7 +18,7 @@ export const styles = StyleSheet.create({
 
   profile: { flexDirection: 'row', alignItems: 'center', gap: fs(14), paddingHorizontal: fs(20) },
   picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, backgroundColor: palette.mercury },
-  identity: { flex: 1, gap: fs(2) },
+  identity: { flex: 1, gap: fs(4) },
   nameLine: { minHeight: fs(32), flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1 },
   input: { justifyContent: 'center', paddingHorizontal: fs(10), borderRadius: fs(8), borderWidth: 1 },
