@@ -1,12 +1,12 @@
 import {
+  createNavigationContainerRef,
   createNavigatorFactory,
   NavigationContainer,
   StackRouter,
   useNavigationBuilder,
-  useNavigationContainerRef,
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
-import { useContext, type ReactNode } from 'react'
+import { useContext, useEffect, type ReactNode } from 'react'
 
 import { AppTourContext, type AppTour } from './AppTourContext'
 import { AppTourContextProvider } from './AppTourContextProvider'
@@ -19,21 +19,21 @@ const Stack = createNavigatorFactory(Screens)()
 const Nothing = () => null
 
 let tour: AppTour
-let navigation: ReturnType<typeof useNavigationContainerRef>
+const navigation = createNavigationContainerRef()
 
 function Reader() {
   const read = useContext(AppTourContext)
-  tour = read
+  useEffect(() => {
+    tour = read
+  })
   return null
 }
 
 function App() {
-  const ref = useNavigationContainerRef()
-  navigation = ref
   return (
-    <AppTourContextProvider navigationRef={ref}>
+    <AppTourContextProvider navigationRef={navigation}>
       <Reader />
-      <NavigationContainer ref={ref}>
+      <NavigationContainer ref={navigation}>
         <Stack.Navigator>
           {['home', 'event', 'settings', 'logIn'].map((name) => (
             <Stack.Screen key={name} name={name} component={Nothing} />
