@@ -53,7 +53,7 @@ test('a row compares the team with its next opponent', () => {
     modalline: -3,
     powerline: -4.5,
     edge: '+1.5',
-    team: { diff: '-1', nextEvent: { eid: 5, description: 'Oct 05 vs OWL Owls', date: '20231005' } },
+    team: { diff: '-1', nextEvent: { eid: 5, description: 'Oct 05 vs Team 2', date: '20231005' } },
   })
   expect(second).toMatchObject({ changevalue: { icon: 'down', value: 3 }, modalline: '-', powerline: 'PK', edge: '-' })
   expect(third.changevalue).toEqual({ icon: '', value: '-' })

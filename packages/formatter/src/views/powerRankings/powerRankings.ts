@@ -163,7 +163,7 @@ function getPointsEdge(rows: readonly StatisticRow[]): string {
 
 const getTeamDisplayName = ({ nam, abbr, nn }: TeamNames): string => nam || `${abbr ?? ''} ${nn ?? ''}`
 
-function toNextEvent({ event, opponent }: RankedEntry, timezone: string): PowerRankingsNextEvent {
+function toNextEvent(event: Maybe<EventRecord>, opponent: Maybe<TeamNames>, timezone: string): PowerRankingsNextEvent {
   if (!event) return { description: 'N/A' }
   const { eid, dt, es, slg } = event
   return {
@@ -178,12 +178,12 @@ function toNextEvent({ event, opponent }: RankedEntry, timezone: string): PowerR
 function buildRows(args: PowerRankingsArguments): PowerRankingsRow[] {
   const { leagueId, timezone, configuration } = args
   const entries = sortByStatistic(collectRankedTeams(args), RANK_STAT)
-  const positionByPartid = new Map<Maybe<number>, number>(entries.map(({ partid }, index) => [partid, index + 1]))
+  const indexByPartid = new Map<Maybe<number>, number>(entries.map(({ partid }, index) => [partid, index]))
 
   return entries.slice(0, configuration?.maxLength || undefined).map((entry, index) => {
-    const { nam, slg, tmid, imageurl, opponent, statisticsByGroups: rows } = entry
+    const { nam, slg, tmid, imageurl, event, opponent, statisticsByGroups: rows } = entry
     const position = index + 1
-    const opponentPosition = positionByPartid.get(opponent?.partid)
+    const opponentIndex = indexByPartid.get(opponent?.partid)
     const modalline = getAverageLine(rows, leagueId)
     const powerline = getPowerLine(rows, leagueId)
     return {
@@ -193,8 +193,8 @@ function buildRows(args: PowerRankingsArguments): PowerRankingsRow[] {
         tmid,
         imageurl,
         name: `${position}. ${getTeamDisplayName(entry)}`,
-        diff: opponentPosition ? withPlusSign(position - opponentPosition) : '',
-        nextEvent: toNextEvent(entry, timezone),
+        diff: opponentIndex === undefined ? '' : withPlusSign(index - opponentIndex),
+        nextEvent: toNextEvent(event, entries[opponentIndex ?? -1] ?? opponent, timezone),
       },
       changevalue: getChange(rows),
       modalline,
