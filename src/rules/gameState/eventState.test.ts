@@ -45,6 +45,7 @@ it.each<[number, number, Values, string, string | undefined, string | number | u
   [NHL, HOCKEY, { period: '4' }, '00:00', 'End of OT ', ''],
   [NHL, HOCKEY, { period: '5' }, '00:00', 'End of OT 2', ''],
   [NHL, HOCKEY, { period: '20' }, '00:00', 'Shootout', ''],
+  [NHL, HOCKEY, { period: '20' }, '01:00', 'Shootout', ''],
 ])('league %i, sport %i, %j at %s reads "%s" "%s"', (lid, spid, period, clock, text, time) => {
   const state = readState(lid, spid, clockOf(period, clock)) || {}
   expect([state.period, state.time]).toEqual([text, time])

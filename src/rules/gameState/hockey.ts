@@ -25,10 +25,10 @@ export interface HockeyPeriodAndTime {
 
 export function getHockeyPeriodAndTime({ period, minutes, seconds }: ClockInput): HockeyPeriodAndTime {
   const number = Number(period)
+  if (number === HOCKEY_SHOOTOUT_PERIOD) return { shootouts: 'Shootout' }
   const isOvertime = number > HOCKEY_REG_PERIODS
   const text = isOvertime ? getOvertimePeriod(number - HOCKEY_REG_PERIODS) : getOrdinal(number)
   if (!isClockAtZero(minutes, seconds)) return { currentPeriod: text, time: joinClock(minutes, seconds), isOvertime }
-  if (number === HOCKEY_SHOOTOUT_PERIOD) return { shootouts: 'Shootout' }
   return {
     endOfPeriod: isOvertime
       ? { short: `End of OT ${text}`, long: `End of Overtime ${text}` }
