@@ -8,7 +8,7 @@ import { Props } from './markets/props'
 import { Courses } from './season/course'
 import { findLeague, type League } from './season/leagues'
 import { momentOf } from './season/moment'
-import { Players } from './season/players'
+import { Players, type Player } from './season/players'
 import { Schedule, type Game } from './season/schedule'
 import { Seasons } from './season/seasons'
 import { Teams, type Team } from './season/teams'
@@ -87,6 +87,10 @@ export class Sample {
     return mtids
       .map((mtid) => this.catalogue.find(game.league.lid, mtid))
       .filter((market): market is Market => market !== undefined && market.kind !== 'future')
+  }
+
+  countPropsOf(player: Player): number {
+    return this.props.countFor(player, this.catalogue.of(player.team.lid))
   }
 
   leaguesOf(lids: readonly number[] | null | undefined): League[] {

@@ -46,47 +46,33 @@ export class Catalogue {
 
   private readLeague(config: LeagueConfig, lid: number): void {
     const spid = config.spid ?? 0
-    const shared = { lid, spid, marketGroup: 'event', bettingOptionType: 'DEFAULT', isCompetition: false }
-    for (const { mtgid = 0, marketTypes } of Object.values(config.marketGroups ?? {})) {
+    const shared = { lid, spid, mtgid: 0, marketGroup: 'event', bettingOptionType: 'DEFAULT', isCompetition: false }
+    const groups = Object.values(config.marketGroups ?? {})
+    for (const { mtgid, marketTypes } of groups) {
+      if (!mtgid) continue
       for (const type of Object.values(marketTypes)) {
-        const { format } = type
-        const mtid = Number(type.mtid)
-        const name = type.name ?? type.nam ?? ''
-        if (mtgid) this.add({ ...shared, mtid, format, name, mtgid, kind: kindOf(spid, type) })
-        else
-          this.add({
-            ...shared,
-            mtid,
-            format,
-            name,
-            mtgid: 0,
-            kind: 'future',
-            marketGroup: 'leagueTeam',
-            isCompetition: true,
-          })
+        const { format, name = '' } = type
+        this.add({ ...shared, mtid: Number(type.mtid), format, name, mtgid, kind: kindOf(spid, type) })
       }
     }
     for (const { marketTypes } of Object.values(config.marketPages ?? {})) {
-      for (const type of Object.values(marketTypes)) {
-        const isCompetition = type.eventType === 'competition'
-        this.add({
-          ...shared,
-          mtid: Number(type.mtid),
-          format: type.format,
-          name: type.name ?? '',
-          mtgid: 0,
-          kind: isCompetition ? 'future' : 'prop',
-          marketGroup: type.marketGroup ?? 'event',
-          bettingOptionType: type.bettingOptionType ?? 'DEFAULT',
-          isCompetition,
-        })
+      for (const { mtid, format, name = '', eventType, ...type } of Object.values(marketTypes)) {
+        const isCompetition = eventType === 'competition'
+        const kind = isCompetition ? 'future' : 'prop'
+        const { marketGroup = 'event', bettingOptionType = 'DEFAULT' } = type
+        this.add({ ...shared, mtid: Number(mtid), format, name, kind, marketGroup, bettingOptionType, isCompetition })
       }
+    }
+    const futures = groups.filter(({ mtgid }) => !mtgid).flatMap(({ marketTypes }) => Object.values(marketTypes))
+    for (const { mtid, format, name, nam = '' } of futures) {
+      const market = { mtid: Number(mtid), format, name: name ?? nam, kind: 'future' } as const
+      this.add({ ...shared, ...market, marketGroup: 'leagueTeam', isCompetition: true })
     }
   }
 
   private add(market: Market): void {
     const key = `${market.lid}-${market.mtid}`
-    // The winner's market stands in the futures group and on a page: the first place describes it.
+    // Futures stand in their group and on a page: the page, which tells more, is read first.
     if (this.byKey.has(key)) return
     this.byKey.set(key, market)
     const list = this.byLeague.get(market.lid)

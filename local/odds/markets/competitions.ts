@@ -1,5 +1,5 @@
 import { DAY, startOfDay } from '../season/calendar'
-import { leagues, type League } from '../season/leagues'
+import { leagues, MLB, NBA, type League } from '../season/leagues'
 import type { Player, Players } from '../season/players'
 import type { Seasons } from '../season/seasons'
 import type { Team, Teams } from '../season/teams'
@@ -119,7 +119,7 @@ export class Competitions {
     const question = (entity: Entity): Option[] => {
       const isTotal = market.format === 'TOTALS'
       const chance = isTotal ? random.between(0.45, 0.55) : random.between(0.12, 0.85)
-      const adj = isTotal ? random.int(4, 12) + 0.5 : null
+      const adj = isTotal ? Math.round(seasonTotal(market, entity) * random.between(0.7, 1.25)) + 0.5 : null
       const [first, second] = isTotal ? [OVER, UNDER] : [YES, NO]
       return [
         { partid: first, entity, quote: () => ({ adj, probability: chance }) },
@@ -183,6 +183,21 @@ export class Competitions {
     }
   }
 }
+
+const SEASON_TOTALS: [RegExp, number][] = [
+  [/passing yards/i, 3850],
+  [/(rushing|receiving) yards/i, 980],
+  [/passing touchdowns/i, 26],
+  [/touchdowns|sacks/i, 8],
+  [/strikeouts/i, 190],
+  [/home runs/i, 28],
+  [/rbi/i, 85],
+  [/hits/i, 155],
+]
+const TEAM_WINS: Record<number, number> = { [NBA]: 41, [MLB]: 81 }
+
+const seasonTotal = ({ name, lid }: Market, { team }: Entity): number =>
+  team ? (TEAM_WINS[lid] ?? 8) : (SEASON_TOTALS.find(([words]) => words.test(name))?.[1] ?? 12)
 
 type AreaKind = 'division' | 'conference'
 

@@ -8,6 +8,8 @@ import { modelOf, shares, type Option } from './options'
 
 /** Options of the props of a game. */
 export class Props {
+  private readonly counts = new Map<Team, Map<number, number>>()
+
   constructor(
     private readonly world: World,
     private readonly players: Players,
@@ -32,6 +34,20 @@ export class Props {
       }))
     }
     return this.choices(market, game, event)
+  }
+
+  /** How many of the markets are about a player. */
+  countFor({ pid, team }: Player, markets: readonly Market[]): number {
+    let counts = this.counts.get(team)
+    if (!counts) {
+      const own = markets.filter(({ marketGroup, kind }) => marketGroup === 'player' && kind === 'prop')
+      counts = new Map()
+      for (const player of own.flatMap((market) => this.playersFor(market, team))) {
+        counts.set(player.pid, (counts.get(player.pid) ?? 0) + 1)
+      }
+      this.counts.set(team, counts)
+    }
+    return counts.get(pid) ?? 0
   }
 
   /** Players for whom such a market makes sense: those whose position it names, else the first of the roster. */

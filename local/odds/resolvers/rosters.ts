@@ -16,7 +16,7 @@ export const rosterRow = (service: Service, player: Player, seid?: number | null
     ppid: position.ppid,
     ppnam: position.nam,
     ppsn: position.sn,
-    marketCounter: rank === 1 ? 8 : rank === 2 ? 3 : 0,
+    marketCounter: () => service.sample.countPropsOf(player),
     depthChart: [{ val: String(rank), pposid: position.ppid, position: { nam: position.nam, sn: position.sn } }],
     injuries: () => injuryOf(service.sample, player),
     player: playerNode(service, player),
