@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Headshot } from '../controls/Headshot'
 import { Touchable } from '../controls/Touchable'
 import { palette } from '../palette'
-import { fs } from '../responsiveSize'
+import { fs, wp } from '../responsiveSize'
 import { PLAYER_CONTAINER } from '../testIds'
 import { Text } from '../text'
 
@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     width: '100%',
-    minWidth: fs(334),
+    // Small phones have less room between the margins.
+    minWidth: Math.min(fs(334), wp(100) - fs(32)),
     paddingVertical: fs(17),
     paddingHorizontal: fs(12),
     borderRadius: fs(12),

@@ -24,10 +24,10 @@ export function TimeAndDate({ isFavorite, date, time, onFavorite, loading, style
       <Touchable onPress={() => onFavorite?.()} hitSlop={fs(10)} testID={FAVORITE_BUTTON}>
         <Icon name={name} size={16} color="selectiveYellow" />
       </Touchable>
-      <Text bolder size={14} textTransform="uppercase" style={loading && styles.loading}>
+      <Text bolder size={14} textTransform="uppercase" style={loading ? styles.loading : styles.text}>
         {date}
       </Text>
-      <Text size={14} style={loading && styles.loading}>
+      <Text size={14} style={loading ? styles.loading : styles.text}>
         {time}
       </Text>
     </View>
@@ -36,5 +36,7 @@ export function TimeAndDate({ isFavorite, date, time, onFavorite, loading, style
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: fs(8) },
+  // Half a card is narrow on a small phone; the other half leaves room beside this line.
+  text: { flexShrink: 0 },
   loading: { ...placeholder.bar, width: fs(70), minHeight: fs(17) },
 })

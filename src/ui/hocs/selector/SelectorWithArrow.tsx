@@ -53,7 +53,14 @@ function ButtonWithArrow({
   const rotate = useArrowRotation(visible)
   return (
     <Touchable onPress={onOpen} style={[styles.pill, style]}>
-      <Text bold={bold} bolder={bolder} size={textSize} color={fontColor} style={textStyle}>
+      <Text
+        bold={bold}
+        bolder={bolder}
+        size={textSize}
+        color={fontColor}
+        numberOfLines={1}
+        style={[styles.label, textStyle]}
+      >
         {typeof selected === 'string' ? selected : ''}
       </Text>
       <Animated.View style={[styles.arrow, { transform: [{ rotate }] }]}>
@@ -79,5 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: fs(10),
     backgroundColor: palette.black,
   },
+  label: { flexShrink: 1 },
   arrow: { marginLeft: fs(8) },
 })
