@@ -1,12 +1,26 @@
 import type { ComponentType } from 'react'
-import { GAME_ODDS_TAB } from '@/state/homeTabs'
+import {
+  FUTURES_TAB,
+  GAME_ODDS_TAB,
+  GAME_PROPS_TAB,
+  PLAYER_FUTURES_TAB,
+  PLAYER_PROPS_TAB,
+  TEAM_FUTURES_TAB,
+} from '@/state/homeTabs'
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds/types'
+import { LeagueFuturesTab } from '../futures/LeagueFuturesTab'
 import { LeagueOddsTab } from '../odds/LeagueOddsTab'
+import { withGenericProps } from '../props/LeagueGenericTab'
 import { TAB_LABELS, type HomeTabKey } from './tabLabels'
 
 /** The component of each tab. A tab without one is in no strip and no menu. */
 const COMPONENTS: Partial<Record<HomeTabKey, ComponentType<TabScreenProps>>> = {
   [GAME_ODDS_TAB]: LeagueOddsTab,
+  [GAME_PROPS_TAB]: withGenericProps(GAME_PROPS_TAB),
+  [PLAYER_PROPS_TAB]: withGenericProps(PLAYER_PROPS_TAB),
+  [TEAM_FUTURES_TAB]: withGenericProps(TEAM_FUTURES_TAB),
+  [PLAYER_FUTURES_TAB]: withGenericProps(PLAYER_FUTURES_TAB),
+  [FUTURES_TAB]: LeagueFuturesTab,
 }
 
 /** Every home tab, in the order of the strips. */

@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { control, startApp, type TestApp } from './harness'
+
+let app: TestApp
+before(async () => {
+  app = await startApp()
+})
+after(() => app.close())
+
+/** Screens and tabs below the shown one stay in the page. */
+const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true })
+const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
+
+async function openHome(): Promise<Page> {
+  const { page } = await app.newPhone()
+  page.setDefaultTimeout(15_000)
+  await page.goto(app.services.address)
+  await page.getByText('Skip').tap()
+  await shownText(page, 'Profile').waitFor()
+  return page
+}
+
+/** Through the menu at the bottom, where each league leads to its tabs. */
+async function openTab(page: Page, opener: string, league: string, tab: string) {
+  await page.getByLabel(opener, { exact: true }).tap()
+  await shown(page, `option#${league}`).tap()
+  await shown(page, `option#${tab}`).last().tap()
+}
+
+async function chooseMarket(page: Page, from: string, to: string) {
+  await shownText(page, from).first().tap()
+  await shownText(page, to).last().tap()
+}
+
+const isLines = (address: string) => decodeURIComponent(address).includes('linesByEvent(')
+
+test('games with their props: a market, its live prices and the search', { timeout: 90_000 }, async () => {
+  const page = await openHome()
+  await openTab(page, 'League', 'nba', 'props')
+  await shownText(page, /^VIEW \d+ PROPS$/)
+    .first()
+    .waitFor()
+
+  const answer = page.waitForResponse((response) => isLines(response.url()))
+  await chooseMarket(page, 'ALL PROPS', 'Race to 5 points (Full Game)')
+  const { data } = (await (await answer).json()) as {
+    data: { linesByEvent: { eid: number; bestLines: EntityRow[] }[] }
+  }
+  await shown(page, 'oddsValue').first().waitFor()
+  // The socket joins once the list is there.
+  await page.waitForTimeout(1000)
+  for (const { eid, bestLines } of data.linesByEvent) {
+    const [{ mtid, partid }] = bestLines[0].lines
+    await control(app, { price: { eid, mtid, partid, ap: 777 } })
+  }
+  await shownText(page, '+777').first().waitFor()
+
+  const team = await shown(page, 'participantName').first().innerText()
+  await page.getByLabel('search', { exact: true }).tap()
+  await page.getByLabel('Search Events').fill('no such team')
+  await page.getByText('NO RESULTS FOUND').waitFor()
+  await page.getByLabel('Search Events').fill(team.toLowerCase())
+  await page.getByText(/^\d+ Results$/).waitFor()
+  await shownText(page, team).last().tap()
+  await page.getByText('“event”').waitFor()
+  await page.getByText('GAME SEARCH').waitFor({ state: 'hidden' })
+})
+
+test('players and futures follow the league', { timeout: 90_000 }, async () => {
+  const page = await openHome()
+  await openTab(page, 'League', 'nba', 'playerProps')
+  await shown(page, 'playerContainer').first().waitFor()
+  await shownText(page, 'ALL MATCHUPS').tap()
+  const matchup = page.getByText(/^\w+ @ \w+$/).first()
+  const sides = (await matchup.innerText()).split(' @ ')
+  await matchup.tap()
+  await shownText(page, sides.join(' @ ')).waitFor()
+  await shown(page, 'playerContainer').first().waitFor()
+
+  await shown(page, 'tab#futures').tap()
+  await shown(page, 'oddsValue').first().waitFor()
+  await openTab(page, 'NBA', 'nfl', 'futures')
+  await shownText(page, 'SUPER BOWL WINNER').first().waitFor()
+  await shown(page, 'oddsValue').first().tap()
+  await page.getByText('“GenericFutureOdds”').waitFor()
+})
+
+test('a league without pages of its own lists its futures', { timeout: 90_000 }, async () => {
+  const page = await openHome()
+  await openTab(page, 'League', 'nhl', 'futures')
+  const prices = shown(page, 'oddsValue')
+  await prices.first().waitFor()
+  const values = (await prices.allInnerTexts()).map(Number)
+  assert.deepEqual(
+    values,
+    [...values].sort((a, b) => a - b),
+  )
+  await prices.first().tap()
+  await page.getByText('“FutureOdds”').waitFor()
+})
+
+interface EntityRow {
+  lines: { mtid: number; partid: number }[]
+}

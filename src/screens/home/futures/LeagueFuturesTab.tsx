@@ -1,0 +1,133 @@
+import { useContext, useEffect, useEffectEvent } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import type { CancelToken } from '@/platform/http'
+import { tomorrowInZone } from '@/platform/zonedDates'
+import { clearFutures, getFutureEvents, getFutureLines } from '@/state/actions'
+import { useNavigate } from '@/state/hooks'
+import { FUTURES_TAB } from '@/state/homeTabs'
+import type { AppDispatch, RootState } from '@/state/store'
+import { LoadingContent } from '@/ui/controls/LoadingContent'
+import { Report } from '@/ui/controls/Report'
+import { hp } from '@/ui/responsiveSize'
+import type { TabScreenProps } from '@/ui/scaffolds'
+import { Text } from '@/ui/text'
+import { HomeTabContext } from '../HomeTabContext'
+import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
+import { getLeagueTitle } from '../leagueTitle'
+import { ListScreen } from '../ListScreen'
+import { useTabLoad } from '../useTabLoad'
+import { withDisplayTab } from '../withDisplayTab'
+import { Header } from './Header'
+import { Participant } from './Participant'
+import { FUTURE_ODDS_SCREEN, type FutureOddsRouteParams } from './routeParams'
+import { getSections, toItems, type FutureChoice, type FuturesItem } from './sections'
+import { useArgs } from './useArgs'
+
+type Args = ReturnType<typeof useArgs>['args']
+
+const NO_ITEMS: FuturesItem[] = []
+
+const toKey = ({ key }: FuturesItem) => key
+const toKind = ({ kind }: FuturesItem) => kind
+
+function useItems({ marketType }: Args, isLoading: boolean) {
+  const futures = useSelector((state: RootState) => state.futuresScreen)
+  const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
+  const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sortedSportsbooks)
+  const { futureEvents, futureLines, futuresEventsLoaded, futureLinesLoaded } = futures
+  if (!marketType) return { items: NO_ITEMS, loading: false }
+  if (isLoading || !futuresEventsLoaded || !futureLinesLoaded) return { items: NO_ITEMS, loading: true }
+  return {
+    items: toItems(getSections({ futureEvents, futureLines, marketType, oddsFormat, sportsbooks })),
+    loading: false,
+  }
+}
+
+/** The season-long markets of a league, such as its championship, with everyone's best price. */
+function FuturesTab({ ref, onScroll, scrollToTop, contentContainerStyle }: TabScreenProps) {
+  const dispatch = useDispatch<AppDispatch>()
+  const { navigate } = useNavigate()
+  const { metadata } = useContext(HomeTabContext)
+  const catid = useSelector(({ settings }: RootState) => settings.catid)
+  const timezone = useSelector(({ settings }: RootState) => settings.timezone)
+
+  const onCleanFutures = () => void dispatch(clearFutures)
+  const { args, ...setters } = useArgs({ metadata, scrollToTop, onCleanFutures })
+  const { league, marketType, marketTypes, lastArgsUpdate } = args
+  const clean = useEffectEvent(onCleanFutures)
+  useEffect(() => () => clean(), [])
+
+  const load = async (cancelToken: CancelToken) => {
+    if (!league || !marketType) return
+    const { lid, spid = 0 } = league
+    const { mtid, format } = marketType
+    const date = tomorrowInZone(Date.now(), timezone)
+    const variables = { lid, mtid, spid, date, catid, marketFormat: format }
+    const events = await dispatch(getFutureEvents(variables, cancelToken))
+    await dispatch(getFutureLines({ ...variables, events: Object.values(events) }, cancelToken))
+  }
+  const { isLoading, refreshing, onRefresh } = useTabLoad({ update: lastArgsUpdate, load, scrollToTop })
+  const { items, loading } = useItems(args, isLoading)
+
+  const onPressParticipant = (event: FutureChoice) => {
+    if (!marketType) return
+    const params: FutureOddsRouteParams = { event, marketType }
+    navigate(FUTURE_ODDS_SCREEN, params)
+  }
+
+  const title = getLeagueTitle(metadata.leagues[0])
+  const renderItem = ({ item }: { item: FuturesItem }) =>
+    item.kind === 'event' ? (
+      <LeagueBand lid={metadata.predominantLID} title={title} subtitle={item.title}>
+        {item.isFirst && <Report styles={styles.report} />}
+      </LeagueBand>
+    ) : (
+      <Participant {...item} onPress={() => onPressParticipant(item.row.navigationParams)} />
+    )
+
+  return (
+    <ListScreen
+      ref={ref}
+      data={items}
+      renderItem={renderItem}
+      keyExtractor={toKey}
+      getItemType={toKind}
+      onScroll={onScroll}
+      contentContainerStyle={contentContainerStyle}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      ListHeaderComponent={
+        <Header
+          {...setters}
+          league={league}
+          leagues={metadata.leagues}
+          marketType={marketType}
+          marketTypes={marketTypes}
+        />
+      }
+      ListEmptyComponent={<NoFutures loading={loading} />}
+    />
+  )
+}
+
+function NoFutures({ loading }: { loading: boolean }) {
+  return (
+    <View style={styles.empty}>
+      {loading ? (
+        <LoadingContent />
+      ) : (
+        <Text size={24} align="center">
+          No Future Events
+        </Text>
+      )}
+    </View>
+  )
+}
+
+export const LeagueFuturesTab = withDisplayTab(FUTURES_TAB)(FuturesTab)
+
+const styles = StyleSheet.create({
+  report: { height: LEAGUE_BAND_HEIGHT },
+  empty: { marginTop: hp(25) },
+})

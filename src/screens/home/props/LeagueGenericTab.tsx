@@ -1,0 +1,137 @@
+import { useContext, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { onClearGenericEvents } from '@/state/actions'
+import { useFavorites } from '@/state/hooks'
+import { GAME_PROPS_TAB, type SubTabName } from '@/state/homeTabs'
+import type { AppDispatch, RootState } from '@/state/store'
+import { LoadingContent } from '@/ui/controls/LoadingContent'
+import { Report } from '@/ui/controls/Report'
+import { NoEventsImage } from '@/ui/kit/NoEventsImage'
+import { fs, hp } from '@/ui/responsiveSize'
+import type { TabScreenProps } from '@/ui/scaffolds'
+import { HomeTabContext } from '../HomeTabContext'
+import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
+import { getLeagueTitle } from '../leagueTitle'
+import { ListScreen } from '../ListScreen'
+import { useTabLoad } from '../useTabLoad'
+import { withDisplayTab } from '../withDisplayTab'
+import { Header } from './Header'
+import { loadProps } from './loadProps'
+import { isFutureCompetition, isFuturesTab } from './marketTypes'
+import { PropsRow } from './PropsRow'
+import type { PropsItem } from './rows'
+import { Search } from './Search'
+import { useArgs, type PropsArgs } from './useArgs'
+import { useCallbacks } from './useCallbacks'
+import { useData } from './useData'
+import { useLiveProps } from './useLiveProps'
+
+const toKey = ({ key }: PropsItem) => key
+const toKind = ({ kind }: PropsItem) => kind
+
+/** Whether the league's seasons, which the home screen loads, are still on their way. */
+const useIsWaitingForWeek = ({ isLeagueBySeason, season }: PropsArgs, lid: number): boolean => {
+  const isLoaded = useSelector(({ seasons }: RootState) => seasons.loading[lid] === false)
+  return isLeagueBySeason && season.egid === undefined && !isLoaded
+}
+
+type GenericTabProps = TabScreenProps & { subTab: SubTabName }
+
+/** The props or futures of a league: games or players with all their markets, or the prices of one market. */
+export function LeagueGenericTab({ subTab, ref, onScroll, scrollToTop, contentContainerStyle }: GenericTabProps) {
+  const dispatch = useDispatch<AppDispatch>()
+  const { metadata } = useContext(HomeTabContext)
+  const { predominantLID: lid, predominantSPID: spid, leagues } = metadata
+  const paid = useSelector((state: RootState) => state.sportsbooks.sportsbooks)
+  const onCleanEvents = () => void dispatch(onClearGenericEvents(subTab))
+  const { args, setMarketType } = useArgs({ subTab, metadata, scrollToTop, onCleanEvents })
+  const { marketType, marketTypes, lastArgsUpdate, lastMetadataUpdate, from, to, leagueDate } = args
+  useFavorites({ from, to })
+
+  const loadedMetadata = useRef(0)
+  const isWaiting = useIsWaitingForWeek(args, lid)
+  const { isLoading, refreshing, onRefresh } = useTabLoad({
+    update: Math.max(lastArgsUpdate, lastMetadataUpdate),
+    isReady: !isWaiting,
+    scrollToTop,
+    load: async (cancelToken) => {
+      // What the slice holds belongs to another league, and a failed request would keep it.
+      if (loadedMetadata.current !== lastMetadataUpdate) onCleanEvents()
+      loadedMetadata.current = lastMetadataUpdate
+      if (!marketType) return
+      const accounts = paid.map((book) => book.paid)
+      await loadProps({ args, marketType, metadata, subTab, paid: accounts }, dispatch, cancelToken)
+    },
+  })
+
+  const { items, events, matchupSelector, loading } = useData(args, subTab, metadata, isLoading)
+  const callbacks = useCallbacks(marketType, subTab)
+  useLiveProps({ subTab, marketType, loading, onReconnect: onRefresh })
+
+  const [isSearching, setIsSearching] = useState(false)
+  const onToggle = () => setIsSearching(!isSearching)
+  const hasSearch = subTab === GAME_PROPS_TAB
+
+  const title = getLeagueTitle(leagues[0])
+  const subtitle = isFuturesTab(subTab) ? (marketType?.name ?? '') : leagueDate
+  const isFuture = isFutureCompetition(marketType)
+  const renderItem = ({ item, index }: { item: PropsItem; index: number }) =>
+    item.kind === 'league' ? (
+      <LeagueBand lid={lid} title={title} subtitle={subtitle.toUpperCase()} color="tundora">
+        <Report styles={styles.report} />
+      </LeagueBand>
+    ) : (
+      <PropsRow {...callbacks} item={item} index={index} isFuture={isFuture} />
+    )
+
+  return (
+    <>
+      <ListScreen
+        ref={ref}
+        data={items}
+        renderItem={renderItem}
+        keyExtractor={toKey}
+        getItemType={toKind}
+        onScroll={onScroll}
+        contentContainerStyle={contentContainerStyle}
+        refreshing={refreshing}
+        onRefresh={onRefresh}
+        ListHeaderComponent={
+          <Header
+            marketType={marketType}
+            marketTypes={marketTypes}
+            setMarketType={setMarketType}
+            matchupSelector={matchupSelector}
+            onSearch={hasSearch ? onToggle : undefined}
+          />
+        }
+        ListEmptyComponent={<EmptyList spid={spid} loading={loading} />}
+      />
+      {hasSearch && (
+        <Search items={items} events={events} isVisible={isSearching} onToggle={onToggle} callbacks={callbacks} />
+      )}
+    </>
+  )
+}
+
+function EmptyList({ spid, loading }: { spid?: number; loading: boolean }) {
+  if (loading) return <LoadingContent style={styles.loading} />
+  return (
+    <View style={styles.empty}>
+      <NoEventsImage spid={spid} />
+    </View>
+  )
+}
+
+/** One tab component serves four tabs of a league. */
+export const withGenericProps = (subTab: SubTabName) =>
+  withDisplayTab(subTab)(function GenericTab(props: TabScreenProps) {
+    return <LeagueGenericTab {...props} subTab={subTab} />
+  })
+
+const styles = StyleSheet.create({
+  report: { height: LEAGUE_BAND_HEIGHT },
+  loading: { marginTop: hp(25) },
+  empty: { paddingTop: fs(48), paddingBottom: fs(80) },
+})

@@ -1,0 +1,57 @@
+import { useState } from 'react'
+import { useSelector } from 'react-redux'
+import { getOrderedParticipants } from '@/rules'
+import { PLAYER_PROPS_TAB, type SubTabName } from '@/state/homeTabs'
+import type { RootState } from '@/state/store'
+import type { LeagueMetadata } from '../types'
+import { toLeagueMark } from './GenericLogo'
+import { isAllProps } from './marketTypes'
+import { readSlice } from './readSlice'
+import { createBlocks, sortEvents, toItems, type PropsItem } from './rows'
+import type { PropsArgs } from './useArgs'
+
+/** One game, or all of them. */
+export type Matchup = { name: string; eid?: number }
+
+export type MatchupSelector = {
+  matchups: readonly Matchup[]
+  selectedMatchup: Matchup
+  setSelectedMatchup: (matchup: Matchup) => void
+}
+
+const ALL_MATCHUPS: Matchup = { name: 'All Matchups' }
+const NO_ITEMS: PropsItem[] = []
+
+/** The rows to list, and the games to choose from where players are listed. */
+export function useData(args: PropsArgs, subTab: SubTabName, { predominantLID }: LeagueMetadata, isLoading: boolean) {
+  const { marketType, timezone, seasons } = args
+  const [makeBlocks] = useState(createBlocks)
+  const [selectedMatchup, setSelectedMatchup] = useState(ALL_MATCHUPS)
+  const { events, lines, loadedEvents, loadedLines } = useSelector((state: RootState) => readSlice(state, subTab))
+  const favorites = useSelector((state: RootState) => state.favorites.events)
+  const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
+  const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sportsbooks)
+
+  const loading = isLoading || (marketType && (!loadedEvents || (!isAllProps(marketType) && !loadedLines)))
+  const ordered = sortEvents(events, favorites, predominantLID)
+
+  let items = NO_ITEMS
+  if (marketType && !loading) {
+    const format = { subTab, marketType, timezone, oddsFormat, sportsbooks, seasons }
+    const blocks = makeBlocks(ordered, lines, { ...format, leagueLogo: toLeagueMark(predominantLID) })
+    items = toItems(blocks, { subTab, marketType, eid: selectedMatchup.eid })
+  }
+
+  const toMatchup = (event: (typeof ordered)[number]): Matchup => ({
+    eid: event.eid,
+    name: getOrderedParticipants(event)
+      .map(({ source }) => source?.abbr)
+      .join(' @ '),
+  })
+  const matchupSelector: MatchupSelector | undefined =
+    subTab === PLAYER_PROPS_TAB
+      ? { matchups: [ALL_MATCHUPS, ...ordered.map(toMatchup)], selectedMatchup, setSelectedMatchup }
+      : undefined
+
+  return { items, events, matchupSelector, loading: Boolean(loading) }
+}
