@@ -1,7 +1,14 @@
-import { dayKeyInZone, formatInZone, isKnownZone, offsetHoursInZone, startOfDayInZone } from './zonedDates'
+import { dayKeyInZone, formatInZone, offsetHoursInZone, resolveZone, startOfDayInZone } from './zonedDates'
 
 const HOUR = 3_600_000
-const ZONES = ['US/Eastern', 'America/Los_Angeles', 'Europe/London', 'Australia/Lord_Howe', 'Asia/Kolkata', 'Africa/Cairo']
+const ZONES = [
+  'US/Eastern',
+  'America/Los_Angeles',
+  'Europe/London',
+  'Australia/Lord_Howe',
+  'Asia/Kolkata',
+  'Africa/Cairo',
+]
 
 it.each(ZONES)('tells the clock of %s like the system does, every hour of two years', (zone) => {
   const clock = new Intl.DateTimeFormat('en-CA', {
@@ -25,8 +32,8 @@ it.each(ZONES)('tells the clock of %s like the system does, every hour of two ye
 })
 
 it('knows a zone in any letter case, and the days on which clocks change', () => {
-  expect(isKnownZone('us/eastern')).toBe(true)
-  expect(isKnownZone('Mars/Olympus')).toBe(false)
+  expect(resolveZone('us/eastern')).toBe('US/Eastern')
+  expect(resolveZone('Mars/Olympus')).toBeUndefined()
   const springForward = Date.UTC(2026, 2, 8, 18)
   expect(dayKeyInZone(springForward, 'us/EASTERN')).toBe('2026-03-08')
   expect(offsetHoursInZone(startOfDayInZone(springForward, 'US/Eastern'), 'US/Eastern')).toBe(-5)

@@ -6,7 +6,6 @@ import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-ran
 
 export type TimeInput = number | string | Date
 
-const HOUR = 3_600_000
 const CACHE_LIMIT = 5_000
 
 const zoneNames = new Map<string, string | undefined>()
@@ -17,8 +16,6 @@ export function resolveZone(zone?: string | null): string | undefined {
   if (!zoneNames.has(zone)) zoneNames.set(zone, moment.tz.zone(zone)?.name)
   return zoneNames.get(zone)
 }
-
-export const isKnownZone = (zone?: string | null): boolean => resolveZone(zone) !== undefined
 
 /** A moment in the zone, for the rare caller that needs date arithmetic which no function here offers. */
 export function zonedMoment(time: TimeInput, zone?: string | null): moment.Moment {
@@ -74,16 +71,6 @@ export const dayOffsetHoursInZone = (time: TimeInput, zone?: string | null): num
 export function parseInZone(text: string, pattern: string, zone?: string | null): number {
   const known = resolveZone(zone)
   return (known ? moment.tz(text, pattern, known) : moment(text, pattern)).valueOf()
-}
-
-/** The time at which another zone's clock shows what this zone's clock shows now. */
-export function equivalentInZone(
-  time: TimeInput,
-  fromZone: string | null | undefined,
-  toZone: string | null | undefined,
-): number {
-  const shown = zonedMoment(time, fromZone)
-  return shown.valueOf() + (shown.utcOffset() / 60 - offsetHoursInZone(time, toZone)) * HOUR
 }
 
 /** The first moment of each day from the day of `start` to the day of `end`, both included. */
