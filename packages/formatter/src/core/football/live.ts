@@ -1,5 +1,6 @@
 import type { Maybe } from '../../wire'
 import type { Keyed } from '../collections'
+import { isClockAtZero } from '../gameState/clock'
 import { getOrdinal } from '../numbers'
 import { isCollegeFootball } from '../sports'
 import { filterStatRows, getStatValuesByKey, isParticipantSide, type StatRows, type StatValue } from '../statRows'
@@ -46,7 +47,7 @@ export const SCORE_TYPE_DISPLAY_NAMES: TextByScoreType = {
 export type StatMap = Keyed<StatValue>
 
 export const isEndOfHalfOrGame = (quarter: unknown, minutes: unknown, seconds: unknown): boolean =>
-  minutes === '00' && seconds === '00' && (quarter === '2' || quarter === '4')
+  isClockAtZero(minutes, seconds) && (quarter === '2' || quarter === '4')
 
 const isStoppedForHalf = ({ quarter, minutes, seconds }: StatMap): boolean =>
   isEndOfHalfOrGame(quarter, minutes, seconds)

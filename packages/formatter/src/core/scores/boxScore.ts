@@ -1,7 +1,7 @@
 import type { EventRecord, Maybe, ParticipantRecord, ScoreRecord } from '../../wire'
 import { NCAAB } from '../constants/leagueIds'
 import { AMERICAN_ORDER, WORLD_ORDER } from '../constants/oddsFormats'
-import { SHOOTOUT_PERIOD } from '../constants/periods'
+import { SHOOTOUT_PERIOD, SOCCER_PENALTIES_PERIOD } from '../constants/periods'
 import { AM_FOOTBALL, BASEBALL, BASKETBALL, FIGHTING, FOOTBALL, HOCKEY, TENNIS } from '../constants/sportIds'
 import { getScorePeriods, isLiveStatus } from '../eventStatus'
 import { getCurrentInning } from '../gameState/baseball'
@@ -49,7 +49,6 @@ type HeaderRule = (period: number, regularPeriods: number) => string
 const getOvertimeHeader: HeaderRule = (period, regularPeriods) =>
   period > regularPeriods ? `OT${getOvertimeNumber(period - regularPeriods)}` : String(period)
 
-const SOCCER_PENALTIES_PERIOD = 5
 export const SOCCER_PENALTIES_HEADER = 'P'
 
 const PERIOD_HEADER_BY_SPID: Readonly<Record<number, HeaderRule | undefined>> = {

@@ -1,5 +1,5 @@
 import type { EventRecord, Maybe, ScoreRecord } from '../../wire'
-import { SHOOTOUT_PERIOD } from '../constants/periods'
+import { SHOOTOUT_PERIOD, SOCCER_PENALTIES_PERIOD } from '../constants/periods'
 import { FOOTBALL, HOCKEY, TENNIS } from '../constants/sportIds'
 import { isFinalStatus, isLiveOrDelayedStatus } from '../eventStatus'
 import { getCountedScores, getWinningPartid, isCountedPeriod, type ScoresByPartid } from './scoreHelpers'
@@ -16,8 +16,6 @@ export interface FinalScores {
 }
 
 export type ScoredEvent = Pick<EventRecord, 'spid' | 'es' | 'participants' | 'scores'>
-
-const PENALTIES_PERIOD = 5
 
 const readPoints = (score: Maybe<ScoreRecord>): number => Number(score?.val ?? 0)
 
@@ -80,7 +78,7 @@ const FINAL_SCORE_BY_SPID: Readonly<Record<number, ((event: ScoredEvent) => Scor
 
 function getPenalties(event: ScoredEvent): ScoresByPartid | null {
   if (event.spid !== FOOTBALL) return null
-  const rows = event.scores?.filter(({ pn }) => Number(pn) === PENALTIES_PERIOD) ?? []
+  const rows = event.scores?.filter(({ pn }) => Number(pn) === SOCCER_PENALTIES_PERIOD) ?? []
   if (rows.length === 0) return null
   const penalties: ScoresByPartid = {}
   for (const partid of getPartids(event)) penalties[partid] = readPoints(rows.find((row) => row.partid === partid))
