@@ -1,4 +1,4 @@
-// What the comparison tables offer to the outside. Add one export line for each builder file.
+// What the comparison tables offer to the outside.
 export { getPredictionsTable } from '../tables/predictionsTable'
 export { getATSRecordsTable } from '../tables/atsRecordsTable'
 export { getTeamMatchupTable, getTeamMatchupTableV2 } from '../tables/teamMatchupTables'

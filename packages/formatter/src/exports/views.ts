@@ -1,4 +1,4 @@
-// What the view builders offer to the outside. Add one export line for each builder file.
+// What the view builders offer to the outside.
 export {
   getUpdatedLines,
   optionsTableLinesUpdater,
