@@ -80,3 +80,20 @@ test('a league whose seasons fail no longer counts as loading, and is asked for 
   await store.dispatch(actions.getSeasons({ timezone, lids: [5, 16] }))
   expect(request).toHaveBeenCalledTimes(3)
 })
+
+test('an event whose forecast is incomplete leaves the other events theirs', async () => {
+  const hour = { time: 0, cloudCover: 0, feelsLikeF: 40, windDegree: 0, temperature: 40, precipitation: 0 }
+  const hourly = [{ ...hour, utcTime: 500, utcDate: '2026-01-13', windSpeedInMiles: 3, weatherDescription: 'Clear' }]
+  const eventsWeather = [
+    { eid: 7, hourly: [{ ...hourly[0], temperature: null }] },
+    { eid: 8, hourly },
+  ]
+  request.mockResolvedValue({ data: { data: { eventsWeather } } })
+  const store = createAppStore()
+  await store.dispatch(actions.getWeatherByLeague({ lid: 16, events: [event, { eid: 8, dt: date }], timezone }))
+  expect(store.getState().weatherScreen).toMatchObject({
+    weatherByLeague: { 16: { 7: null, 8: { dayWeatherForecast: [{ temperature: 40 }] } } },
+    loadedWeatherByLeague: { 16: true },
+  })
+  expect(reports).toHaveBeenCalledTimes(1)
+})

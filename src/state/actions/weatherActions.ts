@@ -4,6 +4,7 @@ import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { getEventsWeather, type HourlyWeather } from '@/services/eventData/details'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
+import { sendQueryFailure } from '@/services/queryFailure'
 import * as types from '../actionTypes/weatherActionTypes'
 import type { ByLeague } from '../slices/leagueMaps'
 import type { RootState } from '../store'
@@ -21,8 +22,16 @@ type Forecasts = Record<string, DayForecast>
 const HOURS_SHOWN = 4
 const REQUESTS_AT_ONCE = 5
 
-const toForecast = ({ dt }: EventWithStart, hourly: HourlyWeather[], timezone: string): DayForecast =>
-  hourly.length ? getDayWeatherForecast({ dt, hourly, timezone, maxRange: HOURS_SHOWN }) : null
+/** Hours that the service left incomplete count as no forecast: those of the other events must not go with them. */
+function toForecast({ eid, dt }: EventWithStart, hourly: HourlyWeather[], timezone: string): DayForecast {
+  if (!hourly.length) return null
+  try {
+    return getDayWeatherForecast({ dt, hourly, timezone, maxRange: HOURS_SHOWN })
+  } catch (error) {
+    sendQueryFailure({ eid }, error, 'toForecast', 'eventsWeather')
+    return null
+  }
+}
 
 export const getWeatherEvents =
   (league: LeagueToAsk & ListPeriod, cancelToken?: CancelToken) =>
