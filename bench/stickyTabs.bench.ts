@@ -65,6 +65,8 @@ async function flick(page: Page, session: CDPSession) {
 }
 
 async function scrollAndCount(page: Page, session: CDPSession) {
+  // The first pull also compiles what it runs.
+  await flick(page, session)
   const counted = count(page, SCROLLED)
   const end = Date.now() + SCROLLED
   while (Date.now() < end) await flick(page, session)
