@@ -1,6 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
+import { readEvents } from '../readEvents'
 import { askRoot, mapAtMost } from './client'
 import { futureEventsQuery, getEventsByDateQuery, getEventsByEventGroupQuery } from './queries'
 
@@ -55,8 +56,9 @@ async function loadLeagues(
     ),
   )
   const byLeague: EventsByLeague = { events: {}, maxSequences: {} }
-  answers.forEach(({ events, maxSequences }, index) => {
-    if (!events?.length) return
+  answers.forEach(({ events: received, maxSequences }, index) => {
+    const events = readEvents(received)
+    if (!events.length) return
     const { lid } = queries[index]
     byLeague.events[lid] = events
     byLeague.maxSequences[lid] = formatMaxSequencesQuery(maxSequences)
@@ -86,5 +88,5 @@ export async function getFutureEvents(
   cancelToken?: CancelToken,
 ): Promise<{ events: EventRecord[]; maxSequences: MaxSequences }> {
   const { events, maxSequences } = await askRoot<EventsAnswer>('eventsV2', futureEventsQuery, query, cancelToken)
-  return { events: events ?? [], maxSequences: formatMaxSequencesQuery(maxSequences) }
+  return { events: readEvents(events), maxSequences: formatMaxSequencesQuery(maxSequences) }
 }

@@ -22,7 +22,7 @@ type JoinEventAck = { error?: unknown } & Partial<Record<string, { data?: Record
 
 type Rows = Record<string, unknown[]>
 
-const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
+const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value.filter(Boolean) : [])
 const readDeep = (message: unknown, name: string): unknown[] => toList((message as Rows | null)?.[name])
 
 function areValidMaxSequences(maxSequences?: MaxSequences | null): boolean {

@@ -12,6 +12,7 @@ import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
 import type { GraphqlAnswer } from '@/services/graphqlClient'
 import { betCardEventsQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
+import { readEvents } from '@/services/readEvents'
 import { ODDS_V2 } from '@/services/serviceNames'
 import * as types from '../actionTypes/betCardActionTypes'
 import type { AppThunk } from '../store'
@@ -55,19 +56,19 @@ type BetsEventsAnswer = GraphqlAnswer<{ eventsV2?: Maybe<{ events?: Maybe<EventR
 const EVENTS_IN_REQUEST = 50
 const FAILURE = 'BetCard Events query failed or responded with errors'
 
-const readEvents = (answer: BetsEventsAnswer): EventRecord[] => answer.data?.data?.eventsV2?.events ?? []
+const eventsOf = (answer: BetsEventsAnswer): EventRecord[] => readEvents(answer.data?.data?.eventsV2?.events)
 
 async function requestBetsEvents(wanted: BetsEventsArguments, cancelToken?: CancelToken): Promise<EventRecord[]> {
   const ask = (variables: BetsEventsArguments): Promise<BetsEventsAnswer> =>
     services.oddsv2.graphiqlGet(ODDS_V2, betCardEventsQuery, variables, { cancelToken })
-  if (wanted.eid.length <= EVENTS_IN_REQUEST) return readEvents(await ask(wanted))
+  if (wanted.eid.length <= EVENTS_IN_REQUEST) return eventsOf(await ask(wanted))
 
   const chunks = chunk(wanted.eid, EVENTS_IN_REQUEST)
   const outcomes = await Promise.allSettled(chunks.map((eid) => ask({ ...wanted, eid })))
   return outcomes.flatMap((outcome) => {
     if (outcome.status === 'rejected') throw isCancel(outcome.reason) ? outcome.reason : new Error(FAILURE)
     if ((outcome.value.data as { error?: unknown } | undefined)?.error) throw new Error(FAILURE)
-    return readEvents(outcome.value)
+    return eventsOf(outcome.value)
   })
 }
 

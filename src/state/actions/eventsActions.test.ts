@@ -117,7 +117,7 @@ test.each([
 
 test('bad events never empty the list, and those that cannot be shown are left out', async () => {
   const participants = [{ partid: 1, source: { iv: true } }, { partid: 2 }]
-  const broken = { participants: [null, {}], scores: null, marketTypes: null, dt: null, spid: null } as never
+  const broken = { participants: [null, {}], scores: [null], marketTypes: [null], dt: null, spid: null } as never
   serve([
     null,
     makeEvent(1),

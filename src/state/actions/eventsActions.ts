@@ -13,6 +13,7 @@ import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequencesResponse } from '@/services/maxSequences'
 import { eventsByDateNew, eventsByEventGroupV2, nextDateWithEventsQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
+import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/eventsActionTypes'
 import { toList, type ByLeague, type LeagueIds } from '../slices/leagueMaps'
 import type { EventsMap } from '../live/liveUpdaters'
@@ -60,7 +61,7 @@ interface EventsRequest {
   root: string
   template: string
   variables: object
-  isKept: (event: Maybe<EventRecord>) => event is EventRecord
+  isKept: (event: EventRecord) => boolean
   /** The day to which the list moves, if it does: its events are then loaded anew. */
   findOtherDay?: (events: readonly EventRecord[]) => number | undefined
 }
@@ -95,7 +96,7 @@ function loadEvents(
   return runStage(dispatch, load, startDate, async () => {
     type Answer = { events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: Maybe<MaxSequencesResponse> }
     const answer = (await askOdds<Record<string, Maybe<Answer>>>(template, variables, cancelToken))[root]
-    const kept = _getEventPayload((answer?.events ?? []).filter(isKept), answer?.maxSequences)
+    const kept = _getEventPayload(readEvents(answer?.events).filter(isKept), answer?.maxSequences)
     const { events } = kept
     const maxSequences = forEachLeague(lid, kept.maxSequences)
 

@@ -29,19 +29,15 @@ import { requestLinesOfChunks, type LinesAnswer } from './linesRequest'
 const hasRows = (rows: Maybe<readonly unknown[]>): boolean => Boolean(rows?.length)
 
 /** A day's list leaves out final games without a score and games with a team that the service marks as invalid. */
-export const isKeptByDate = (event: Maybe<EventRecord>): event is EventRecord =>
-  Boolean(event) &&
-  !isDisabled(event!.es) &&
-  hasRows(event!.participants) &&
-  (!isFinal(event!.es) || hasRows(event!.scores)) &&
-  !event!.participants!.some((participant) => participant?.source?.iv)
+export const isKeptByDate = ({ es, participants, scores }: EventRecord): boolean =>
+  !isDisabled(es) &&
+  hasRows(participants) &&
+  (!isFinal(es) || hasRows(scores)) &&
+  !participants!.some(({ source }) => source?.iv)
 
 /** A week's list also keeps final games whose scores were not asked for. */
-export const isKeptByWeek = (event: Maybe<EventRecord>): event is EventRecord =>
-  Boolean(event) &&
-  !isDisabled(event!.es) &&
-  hasRows(event!.participants) &&
-  !(isFinal(event!.es) && event!.scores?.length === 0)
+export const isKeptByWeek = ({ es, participants, scores }: EventRecord): boolean =>
+  !isDisabled(es) && hasRows(participants) && !(isFinal(es) && scores?.length === 0)
 
 /** The rows received count before the server's own figures, which may run ahead of them. */
 export function _getEventPayload(events: EventRecord[], response?: Maybe<MaxSequencesResponse>) {

@@ -12,6 +12,7 @@ import {
   nextEventsByParticipant,
   rankingsQuery,
 } from '@/services/queries/teams'
+import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/rankingsActionTypes'
 import type { NextEvents, NextEventSummary } from '../slices/nextEvents'
 import type { RankingTeamRow } from '../slices/rankingsScreenReducer'
@@ -190,7 +191,7 @@ export const getNextEventByPARTID =
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
       type Answer = { nextEventsByParticipant: Maybe<EventRecord[]>; maxSequences: Maybe<MaxSequencesResponse> }
       const answer = await askOdds<Answer>(nextEventsByParticipant, variables, cancelToken)
-      const events = (answer.nextEventsByParticipant ?? []).filter((event) => event?.participants?.length === 2)
+      const events = readEvents(answer.nextEventsByParticipant).filter(({ participants }) => participants?.length === 2)
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
       // The service lists the earliest game first, and that one counts.
       for (const event of events)

@@ -15,6 +15,7 @@ import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import { formatMaxSequencesQuery, type MaxSequencesResponse } from '@/services/maxSequences'
 import { teamNextEventQuery } from '@/services/queries/events'
 import { atsStandingsQuery, lastResultsOverUnderQuery, lastResultsQuery } from '@/services/queries/teams'
+import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/standingsActionTypes'
 import { DEFAULT_DIVISION_BY_LID } from '../collegeDivisions'
 import {
@@ -174,7 +175,7 @@ export const getATSNextEvents =
       const events: EventRecord[] = []
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
       for (const { partid, events: upcoming } of upcomingEventsNew ?? []) {
-        const event = upcoming?.[0]
+        const [event] = readEvents(upcoming)
         if (!event?.eid) continue
         events.push(event)
         nextEventsByPartid[partid] = _formatNextEvent(event, partid)
