@@ -15,6 +15,7 @@ import { AppStateContextProvider, AppTourContextProvider, LeaderBoardContext, Sc
 import { loadFonts } from '@/ui/fonts'
 import { appIdentity } from './appIdentity'
 import { ROUTES } from './routes'
+import { screenOptions } from './screenOptions'
 import { screenParts } from './screenParts'
 
 const Stack = createNativeStackNavigator()
@@ -55,7 +56,7 @@ function Shell() {
                     onSetScreen(state)
                   }}
                 >
-                  <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={{ headerShown: false }}>
+                  <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
                     {ROUTES.map(([name, component]) => (
                       <Stack.Screen key={name} name={name} component={component as ComponentType} />
                     ))}

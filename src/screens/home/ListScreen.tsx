@@ -21,8 +21,12 @@ export function toContentStyle(style: TabScreenProps['contentContainerStyle']): 
   }
 }
 
-// Counted among the scroll view's children, where the list puts an anchor before its header.
-const STICKY_HEADER = isWeb ? undefined : { stickyHeaderIndices: [1] }
+const OVERRIDES = {
+  // Rows come in batches until the screen is full, and each batch costs a layout of the page.
+  initialDrawBatchSize: 16,
+  // Counted among the scroll view's children, where the list puts an anchor before its header.
+  ...(!isWeb && { stickyHeaderIndices: [1] }),
+}
 
 /** The list of every home tab: its header stays below the strip, and pulling down refreshes it. */
 export function ListScreen<Item>({
@@ -41,7 +45,7 @@ export function ListScreen<Item>({
       scrollEventThrottle={1}
       showsVerticalScrollIndicator={false}
       bounces={Boolean(onRefresh)}
-      overrideProps={STICKY_HEADER}
+      overrideProps={OVERRIDES}
       ListHeaderComponentStyle={[styles.header, ListHeaderComponentStyle]}
       contentContainerStyle={content}
       refreshControl={
