@@ -28,7 +28,7 @@ export async function requestLinesOfChunks(
   for (const outcome of await Promise.allSettled(requests)) {
     if (outcome.status === 'rejected' || (outcome.value.data as { error?: unknown })?.error) throw new Error(FAILURE)
     const data = outcome.value.data?.data
-    for (const name of LISTS) (joined[name] ??= []).push(...(data?.[name] ?? []))
+    for (const name of LISTS) joined[name] = (joined[name] ?? []).concat(data?.[name] ?? [])
   }
   return joined as LinesAnswer
 }
