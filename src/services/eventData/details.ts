@@ -1,4 +1,5 @@
 import type { EventRecord, LineRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
+import chunk from 'lodash/chunk'
 import type { CancelToken } from '@/platform/http'
 import { askRoot, mapAtMost, toIds } from './client'
 import {
@@ -14,11 +15,6 @@ import {
 } from './queries'
 
 const EVENTS_IN_A_REQUEST = 25
-
-const inChunks = <Item>(items: readonly Item[]): Item[][] =>
-  Array.from({ length: Math.ceil(items.length / EVENTS_IN_A_REQUEST) }, (_, chunk) =>
-    items.slice(chunk * EVENTS_IN_A_REQUEST, (chunk + 1) * EVENTS_IN_A_REQUEST),
-  )
 
 export interface PicksQuery {
   lid?: number
@@ -39,7 +35,7 @@ export async function getPicks(
   requestsAtOnce = 3,
   cancelToken?: CancelToken,
 ): Promise<{ picksPage: PicksRow[] }> {
-  const pages = await mapAtMost(requestsAtOnce, inChunks(events), (chunk) =>
+  const pages = await mapAtMost(requestsAtOnce, chunk(events, EVENTS_IN_A_REQUEST), (asked) =>
     askRoot<PicksRow[]>(
       'picksPage',
       picksQuery,
@@ -47,8 +43,8 @@ export async function getPicks(
         mtid: toIds(mtid),
         seid,
         rankIdty,
-        eid: chunk.map(({ eid }) => eid),
-        partid: chunk.flatMap(({ partids }) => partids),
+        eid: asked.map(({ eid }) => eid),
+        partid: asked.flatMap(({ partids }) => partids),
       },
       cancelToken,
     ),
@@ -76,11 +72,11 @@ export async function getEventsWeather(
   requestsAtOnce = 5,
   cancelToken?: CancelToken,
 ): Promise<Record<string, HourlyWeather[]>> {
-  const answers = await mapAtMost(requestsAtOnce, inChunks(events), (chunk) =>
+  const answers = await mapAtMost(requestsAtOnce, chunk(events, EVENTS_IN_A_REQUEST), (asked) =>
     askRoot<{ eid: number; hourly?: Maybe<HourlyWeather[]> }[]>(
       'eventsWeather',
       eventsWeatherQuery,
-      { eid: chunk.map(({ eid }) => eid) },
+      { eid: asked.map(({ eid }) => eid) },
       cancelToken,
     ),
   )

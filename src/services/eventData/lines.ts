@@ -1,4 +1,5 @@
 import type { EventRecord, LineRecord, Maybe } from 'corvane-data-formatter/wire'
+import chunk from 'lodash/chunk'
 import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
@@ -36,13 +37,9 @@ export async function getLines(
   requestsAtOnce = 10,
   cancelToken?: CancelToken,
 ): Promise<{ data: Record<string, EventLines> }> {
-  const requests = queries.flatMap((query) => {
-    const eids = toIds(query.eid)
-    return Array.from({ length: Math.ceil(eids.length / LINES_CHUNK_SIZE) }, (_, chunk) => ({
-      ...query,
-      eid: eids.slice(chunk * LINES_CHUNK_SIZE, (chunk + 1) * LINES_CHUNK_SIZE),
-    }))
-  })
+  const requests = queries.flatMap((query) =>
+    chunk(toIds(query.eid), LINES_CHUNK_SIZE).map((eid) => ({ ...query, eid })),
+  )
   const answers = await mapAtMost(requestsAtOnce, requests, (request) =>
     askRoot<EventLinesRow[]>('linesByEvent', linesByEventQuery, request, cancelToken),
   )
