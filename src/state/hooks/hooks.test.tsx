@@ -4,9 +4,11 @@ import { Provider } from 'react-redux'
 import { parseInZone } from '@/platform/zonedDates'
 import { NFL } from '@/rules'
 import * as eventData from '@/services/eventData/lines'
+import * as favorites from '../account/favorites'
 import { createAppStore } from '../store'
 import { trimRoutes } from './navigation'
 import { buildBetModalRequest, type BetModalInput } from './useBetModal'
+import { useFavorites } from './useFavorites'
 import { useMarketCardList } from './useMarketCardList'
 import { useMarkets } from './useMarkets'
 import { useMaxSequences } from './useMaxSequences'
@@ -220,4 +222,21 @@ describe('useMarketCardList', () => {
     })
     expect(result.current.data).toHaveLength(1)
   })
+})
+
+test('favourites come anew after a change of user, and none while it lasts', () => {
+  const stop = jest.fn()
+  const listen = jest.fn((_: string) => stop)
+  jest.spyOn(favorites, 'getFavoriteEvents').mockImplementation((uid) => {
+    const query = { where: () => query, onSnapshot: () => listen(uid) }
+    return query as never
+  })
+  const { store, wrapper } = makeStore({ type: 'SET_USER', payload: { uid: 'ann' } })
+  renderHook(() => useFavorites({ from: 1, to: 2 }), { wrapper })
+  act(() => void store.dispatch({ type: 'CHANGE_USER' }))
+  expect(stop).toHaveBeenCalledTimes(1)
+  act(() => void store.dispatch({ type: 'SET_USER', payload: { uid: 'bob' } }))
+  expect(listen.mock.calls).toEqual([['ann']])
+  act(() => void store.dispatch({ type: 'CHANGE_USER_SUCCESS' }))
+  expect(listen.mock.calls).toEqual([['ann'], ['bob']])
 })
