@@ -16,6 +16,7 @@ import { HomeTabContext } from '../HomeTabContext'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
 import { getLeagueTitle } from '../leagueTitle'
 import { ListScreen } from '../ListScreen'
+import { useOwnScroll } from '../useOwnScroll'
 import { useTabLoad } from '../useTabLoad'
 import { withDisplayTab } from '../withDisplayTab'
 import { Header } from './Header'
@@ -45,13 +46,14 @@ function useItems({ marketType }: Args, isLoading: boolean) {
 }
 
 /** The season-long markets of a league, such as its championship, with everyone's best price. */
-function FuturesTab({ ref, onScroll, scrollToTop, contentContainerStyle }: TabScreenProps) {
+function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreenProps) {
   const dispatch = useDispatch<AppDispatch>()
   const { navigate } = useNavigate()
   const { metadata } = useContext(HomeTabContext)
   const catid = useSelector(({ settings }: RootState) => settings.catid)
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
 
+  const scrollToTop = useOwnScroll(FUTURES_TAB, page.scrollToTop)
   const onCleanFutures = () => void dispatch(clearFutures)
   const { args, ...setters } = useArgs({ metadata, scrollToTop, onCleanFutures })
   const { league, marketType, marketTypes, lastArgsUpdate } = args

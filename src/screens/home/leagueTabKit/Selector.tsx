@@ -32,7 +32,8 @@ export function Selector<Entry extends Named>({ data, label, shouldFocus, ...oth
       {...others}
       data={data}
       selected={label}
-      getKey={({ name }: Entry, index: number) => name ?? String(index)}
+      // Two games of one day may have the same sides.
+      getKey={({ name }: Entry, index: number) => `${name ?? ''} ${index}`}
       initialScrollIndex={Math.max(0, focused)}
     />
   )

@@ -14,6 +14,7 @@ import { HomeTabContext } from '../HomeTabContext'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
 import { getLeagueTitle } from '../leagueTitle'
 import { ListScreen } from '../ListScreen'
+import { useOwnScroll } from '../useOwnScroll'
 import { useTabLoad } from '../useTabLoad'
 import { withDisplayTab } from '../withDisplayTab'
 import { Header } from './Header'
@@ -39,11 +40,12 @@ const useIsWaitingForWeek = ({ isLeagueBySeason, season }: PropsArgs, lid: numbe
 type GenericTabProps = TabScreenProps & { subTab: SubTabName }
 
 /** The props or futures of a league: games or players with all their markets, or the prices of one market. */
-export function LeagueGenericTab({ subTab, ref, onScroll, scrollToTop, contentContainerStyle }: GenericTabProps) {
+export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle, ...page }: GenericTabProps) {
   const dispatch = useDispatch<AppDispatch>()
   const { metadata } = useContext(HomeTabContext)
   const { predominantLID: lid, predominantSPID: spid, leagues } = metadata
   const paid = useSelector((state: RootState) => state.sportsbooks.sportsbooks)
+  const scrollToTop = useOwnScroll(subTab, page.scrollToTop)
   const onCleanEvents = () => void dispatch(onClearGenericEvents(subTab))
   const { args, setMarketType } = useArgs({ subTab, metadata, scrollToTop, onCleanEvents })
   const { marketType, marketTypes, lastArgsUpdate, lastMetadataUpdate, from, to, leagueDate } = args
