@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { UserScreenView } from '@/ui/components'
-import { palette } from '@/ui/palette'
+import { LoadingContent, UserScreenView } from '@/ui/components'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
+import { Sheet } from '../Sheet'
 import { getDefaultOrder, getInitialOrder, type BookItem } from './bookItems'
 import { booksOrganizerConnect, type BooksStoreProps } from './booksOrganizerConnect'
 import { getMaxColumns } from './gridSizes'
@@ -16,6 +16,7 @@ import { Shadows } from './Shadows'
 
 type BooksOrganizerProps = BooksStoreProps & { navigation: NavigationProp<ParamListBase> }
 
+const TITLE = 'ORGANIZE YOUR BOOKS'
 const LONG_PRESS = 100
 
 interface Saving {
@@ -50,6 +51,7 @@ function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) 
   const orderToSave = useRef(books)
   const [columns] = useState(() => getMaxColumns(books.length))
   const [renderBook] = useState(() => renderBooks(columns))
+  const [resets, setResets] = useState(0)
   const scroll = useAnimatedRef<Animated.ScrollView>()
 
   const show = (order: BookItem[]) => {
@@ -61,46 +63,56 @@ function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) 
 
   const cornerButton = {
     label: 'Reset Order',
-    onPress: () => show(getDefaultOrder(opened.sortedSportsbooks, opened.defaultOrder)),
+    onPress: () => {
+      show(getDefaultOrder(opened.sortedSportsbooks, opened.defaultOrder))
+      setResets(resets + 1)
+    },
   }
   return (
-    <UserScreenView title="ORGANIZE YOUR BOOKS" navigation={navigation} cornerButton={cornerButton}>
-      <View style={styles.screen}>
-        <View style={styles.sheet}>
-          <Text bold size={14} align="center" style={styles.hint}>
-            Drag and Drop to Set your Books
-          </Text>
-          <Animated.ScrollView ref={scroll} showsVerticalScrollIndicator={false}>
-            <View>
-              <Shadows count={books.length} columns={columns} />
-              <Sortable.Grid
-                data={books}
-                columns={columns}
-                renderItem={renderBook}
-                dragActivationDelay={LONG_PRESS}
-                enableActiveItemSnap={false}
-                inactiveItemOpacity={1}
-                scrollableRef={scroll}
-                onDragEnd={({ data }) => show(data)}
-              />
-            </View>
-          </Animated.ScrollView>
-        </View>
-      </View>
+    <UserScreenView title={TITLE} navigation={navigation} cornerButton={cornerButton}>
+      <Sheet>
+        <Text bold size={14} align="center" style={styles.hint}>
+          Drag and Drop to Set your Books
+        </Text>
+        <Animated.ScrollView ref={scroll} showsVerticalScrollIndicator={false}>
+          <View>
+            <Shadows count={books.length} columns={columns} />
+            {/* A grid that is still measuring its cells would miss another order, so a reset begins with a new one. */}
+            <Sortable.Grid
+              key={resets}
+              data={books}
+              columns={columns}
+              renderItem={renderBook}
+              dragActivationDelay={LONG_PRESS}
+              enableActiveItemSnap={false}
+              inactiveItemOpacity={1}
+              scrollableRef={scroll}
+              onDragEnd={({ data }) => show(data)}
+            />
+          </View>
+        </Animated.ScrollView>
+      </Sheet>
     </UserScreenView>
   )
 }
 
-export const BooksOrganizer = booksOrganizerConnect(SportsBooksOrganization)
+/** Waits for the user's own order: what stood there before would be saved in its place. */
+function OrganizerWhenLoaded(props: BooksOrganizerProps) {
+  const [isReady, setReady] = useState(!props.isLoading)
+  if (!isReady && !props.isLoading) setReady(true)
+  if (isReady) return <SportsBooksOrganization {...props} />
+  return (
+    <UserScreenView title={TITLE} navigation={props.navigation}>
+      <Sheet>
+        <LoadingContent style={styles.loading} />
+      </Sheet>
+    </UserScreenView>
+  )
+}
+
+export const BooksOrganizer = booksOrganizerConnect(OrganizerWhenLoaded)
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.black },
-  sheet: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: fs(16),
-    borderTopRightRadius: fs(16),
-    backgroundColor: palette.white,
-  },
   hint: { marginVertical: fs(14) },
+  loading: { marginTop: fs(40) },
 })

@@ -4,9 +4,11 @@ import type { RootState } from '@/state/store'
 
 const mapState = ({ settings, sportsbooks }: RootState) => ({
   userId: settings.user.uid,
-  catid: settings.catid,
+  // The region changes a moment after its books.
+  catid: sportsbooks.sortedSportsbooks[0]?.catid ?? settings.catid,
   sortedSportsbooks: sportsbooks.sortedSportsbooks,
   defaultOrder: sportsbooks.defaultOrder,
+  isLoading: settings.changingUser || settings.loadingSettings || sportsbooks.loading,
 })
 
 export type BooksStoreProps = ReturnType<typeof mapState> & {

@@ -12,7 +12,7 @@ import { rowStyles } from './rowStyles'
 type DefaultRiskProps = {
   isFocus: boolean
   setIsFocus: (isFocus: boolean) => void
-  /** Digits; the starting value only. */
+  /** Digits. */
   defaultRisk: string
   onSetDefaultRisk: (amount: string) => void
 }
@@ -28,7 +28,8 @@ const toVisibility = (isVisible: boolean) => (isVisible ? styles.shown : styles.
 
 /** The stake with which new bets start. */
 export function DefaultRisk({ isFocus, setIsFocus, defaultRisk, onSetDefaultRisk }: DefaultRiskProps) {
-  const [amount, setAmount] = useState(defaultRisk)
+  const [entered, setEntered] = useState<string>()
+  const amount = entered ?? defaultRisk
   const field = useRef<ComponentRef<typeof TextInput>>(null)
   useEffect(() => {
     if (isFocus) field.current?.focus()
@@ -66,9 +67,10 @@ export function DefaultRisk({ isFocus, setIsFocus, defaultRisk, onSetDefaultRisk
           placeholderTextColor={palette.black}
           allowFontScaling={false}
           value={amount === '0' ? '' : numberWithCommas(amount)}
-          onChangeText={(text) => setAmount(toAmount(text, amount))}
+          onChangeText={(text) => setEntered(toAmount(text, amount))}
           onBlur={() => {
             onSetDefaultRisk(amount)
+            setEntered(undefined)
             setIsFocus(false)
           }}
           style={styles.field}

@@ -10,6 +10,7 @@ import { Icon, UserScreenView } from '@/ui/components'
 import { Touchable } from '@/ui/controls/Touchable'
 import { ACCESS_SETTINGS_BETCARD, ACCESS_SETTINGS_ORGANIZE_YOUR_BOOKS } from '@/ui/testIds'
 import { Text } from '@/ui/text'
+import { Sheet } from '../Sheet'
 import { Collapsible } from './Collapsible'
 import { DefaultRisk } from './DefaultRisk'
 import { Footer } from './Footer'
@@ -33,7 +34,7 @@ function useIsRated(): boolean {
 }
 
 function SettingsScreen(props: SettingsProps) {
-  const { navigation, userName, userPhoto, isAnonymous, hasEverLoggedIn, pendingBets, defaultRisk } = props
+  const { navigation, userName, userPhoto, isAnonymous, hasEverLoggedIn, pendingBets } = props
   const settings = useSettings(props)
   const { selected, onPressCollapsible } = settings
   const isRated = useIsRated()
@@ -41,90 +42,88 @@ function SettingsScreen(props: SettingsProps) {
 
   return (
     <UserScreenView title="MY ACCOUNT" navigation={navigation}>
-      <View style={styles.screen}>
-        <View style={styles.sheet}>
-          <ScrollView
-            bounces={false}
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.page}
-          >
-            <Pressable accessible={false} focusable={false} style={styles.content} onPress={settings.onReset}>
-              <UserProfile
-                userName={userName}
-                userPhoto={userPhoto}
-                isAnonymous={isAnonymous}
-                hasEverLoggedIn={hasEverLoggedIn}
-                onSetUsername={settings.onSetUsername}
-                onNavigate={onNavigate}
-              />
-              <Touchable testID={ACCESS_SETTINGS_BETCARD} style={styles.betCard} onPress={onNavigate(BET_CARD)}>
-                <Icon name="betcard" size={18} color="white" />
-                <Text bold size={16} color="white" style={rowStyles.label}>
-                  Bet Card
+      <Sheet>
+        <ScrollView
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.page}
+        >
+          <Pressable accessible={false} focusable={false} style={styles.content} onPress={settings.onReset}>
+            <UserProfile
+              userName={userName}
+              userPhoto={userPhoto}
+              isAnonymous={isAnonymous}
+              hasEverLoggedIn={hasEverLoggedIn}
+              onSetUsername={settings.onSetUsername}
+              onNavigate={onNavigate}
+            />
+            <Touchable testID={ACCESS_SETTINGS_BETCARD} style={styles.betCard} onPress={onNavigate(BET_CARD)}>
+              <Icon name="betcard" size={18} color="white" />
+              <Text bold size={16} color="white" style={rowStyles.label}>
+                Bet Card
+              </Text>
+              <View style={styles.badge}>
+                <Text bold size={12} color="azureRadiance">
+                  {pendingBets}
                 </Text>
-                <View style={styles.badge}>
-                  <Text bold size={12} color="azureRadiance">
-                    {pendingBets}
-                  </Text>
-                </View>
-              </Touchable>
-              <Touchable
-                testID={ACCESS_SETTINGS_ORGANIZE_YOUR_BOOKS}
-                style={[rowStyles.row, rowStyles.divided]}
-                onPress={onNavigate('booksOrganizer')}
-              >
-                <Icon name="manage-sportbooks" size={16} color="black" />
-                <Text size={14} style={rowStyles.label}>
-                  ORGANIZE YOUR BOOKS
-                </Text>
-              </Touchable>
-              <Collapsible
-                icon="location"
-                title="Location"
-                value={settings.region}
-                items={settings.regions}
-                isOpen={selected === 'location'}
-                onPress={onPressCollapsible('location')}
-              />
-              <Collapsible
-                icon="icon-clock"
-                title="Time Zone"
-                value={settings.timezone}
-                items={settings.timeZones}
-                isOpen={selected === 'timeZone'}
-                onPress={onPressCollapsible('timeZone')}
-              />
-              <Collapsible
-                icon="format"
-                title="Odds Format"
-                value={settings.oddsFormatType}
-                items={settings.oddsFormats}
-                isOpen={selected === 'oddsformat'}
-                onPress={onPressCollapsible('oddsformat')}
-              />
-              <DefaultRisk
-                isFocus={settings.focusInput}
-                setIsFocus={settings.setFocusInput}
-                defaultRisk={defaultRisk}
-                onSetDefaultRisk={settings.onSetDefaultRisk}
-              />
+              </View>
+            </Touchable>
+            <Touchable
+              testID={ACCESS_SETTINGS_ORGANIZE_YOUR_BOOKS}
+              style={[rowStyles.row, rowStyles.divided]}
+              onPress={onNavigate('booksOrganizer')}
+            >
+              <Icon name="manage-sportbooks" size={16} color="black" />
+              <Text size={14} style={rowStyles.label}>
+                ORGANIZE YOUR BOOKS
+              </Text>
+            </Touchable>
+            <Collapsible
+              icon="location"
+              title="Location"
+              value={settings.region}
+              items={settings.regions}
+              isOpen={selected === 'location'}
+              onPress={onPressCollapsible('location')}
+            />
+            <Collapsible
+              icon="icon-clock"
+              title="Time Zone"
+              value={settings.timezone}
+              items={settings.timeZones}
+              isOpen={selected === 'timeZone'}
+              onPress={onPressCollapsible('timeZone')}
+            />
+            <Collapsible
+              icon="format"
+              title="Odds Format"
+              value={settings.oddsFormatType}
+              items={settings.oddsFormats}
+              isOpen={selected === 'oddsformat'}
+              onPress={onPressCollapsible('oddsformat')}
+            />
+            <DefaultRisk
+              isFocus={settings.focusInput}
+              setIsFocus={settings.setFocusInput}
+              defaultRisk={settings.defaultRisk}
+              onSetDefaultRisk={settings.onSetDefaultRisk}
+            />
 
-              <View style={styles.gap} />
-              {!isRated && <ButtonRow icon="icon-star-empty" label="Rate Us" onPress={() => void onPressRateApp()} />}
-              <ButtonRow icon="contactus" label="Contact Us" onPress={() => void openLink(addresses.twitter)} />
-              {!isAnonymous && <ButtonRow icon="logout" label="Log Out" onPress={settings.onLogOut} />}
+            <View style={styles.gap} />
+            {!isRated && <ButtonRow icon="icon-star-empty" label="Rate Us" onPress={() => void onPressRateApp()} />}
+            <ButtonRow icon="contactus" label="Contact Us" onPress={() => void openLink(addresses.twitter)} />
+            {!isAnonymous && <ButtonRow icon="logout" label="Log Out" onPress={settings.onLogOut} />}
 
-              <View style={styles.line} />
-              {!isAnonymous && <MiniButtonRow label="Delete Account" onPress={onNavigate(DELETE_SCREEN)} />}
-              <MiniButtonRow label="Terms of Use" onPress={onNavigate(TERMS_SCREEN)} />
-              <MiniButtonRow label="Privacy Policy" onPress={onNavigate(PRIVACY_POLICY_SCREEN)} />
-              <MiniButtonRow label="DMCA" onPress={onNavigate(DMCA_SCREEN)} />
-            </Pressable>
-            <Footer />
-          </ScrollView>
-        </View>
-      </View>
+            <View style={styles.line} />
+            {!isAnonymous && <MiniButtonRow label="Delete Account" onPress={onNavigate(DELETE_SCREEN)} />}
+            <MiniButtonRow label="Terms of Use" onPress={onNavigate(TERMS_SCREEN)} />
+            <MiniButtonRow label="Privacy Policy" onPress={onNavigate(PRIVACY_POLICY_SCREEN)} />
+            <MiniButtonRow label="DMCA" onPress={onNavigate(DMCA_SCREEN)} />
+          </Pressable>
+          <Footer />
+        </ScrollView>
+      </Sheet>
     </UserScreenView>
   )
 }

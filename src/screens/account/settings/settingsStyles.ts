@@ -5,14 +5,6 @@ import { fs } from '@/ui/responsiveSize'
 const PICTURE = fs(50)
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: palette.black },
-  sheet: {
-    flex: 1,
-    overflow: 'hidden',
-    borderTopLeftRadius: fs(16),
-    borderTopRightRadius: fs(16),
-    backgroundColor: palette.white,
-  },
   page: { flexGrow: 1 },
   content: { flexGrow: 1, paddingTop: fs(20), paddingBottom: fs(12), cursor: 'auto' },
 

@@ -30,33 +30,31 @@ export function getTimeZone(zone: string): string {
 }
 
 /**
- * What the screen shows and saves. Shown values are the user's choices here, whatever the store does meanwhile. Each save
- * writes the changed field alone: the others may not have loaded yet, or may be on their way from an earlier choice.
+ * What the screen shows and saves. A choice made here shows at once and stays, whatever becomes of its save; the rest
+ * follows the store, which may still be loading it. Each save writes the changed field alone: the others may not have
+ * loaded yet, or may be on their way from an earlier choice.
  */
 export function useSettings(props: SettingsProps) {
   const { userId, navigation, regions, setSettings, setRegion, onSetGlobalLoading } = props
   const [selected, setSelected] = useState<Picker>()
   const [focusInput, setFocusInput] = useState(false)
-  const [shown, setShown] = useState(() => ({
-    region: props.region,
-    timezone: props.timezone,
-    oddsFormatType: props.oddsFormatType,
-  }))
+  const [choices, setChoices] = useState<Change & { region?: string }>({})
+  const { region, timezone, oddsFormatType, defaultRisk } = { ...props, ...choices }
 
   const closeSoon = () => void setTimeout(() => setSelected(undefined), CLOSE_DELAY)
 
   const save = (change: Change) => {
     if (!userId) return
-    setShown((values) => ({ ...values, ...change }))
+    setChoices((earlier) => ({ ...earlier, ...change }))
     setSettings(userId, change).catch((error: unknown) =>
       sendQueryFailure({ fields: Object.keys(change) }, error, 'useSettings', 'setSettings'),
     )
     closeSoon()
   }
 
-  const onSetRegion = (region: string) => {
-    setShown((values) => ({ ...values, region }))
-    void setRegion(region)
+  const onSetRegion = (name: string) => {
+    setChoices((earlier) => ({ ...earlier, region: name }))
+    void setRegion(name)
     closeSoon()
   }
 
@@ -73,15 +71,13 @@ export function useSettings(props: SettingsProps) {
   }
 
   return {
-    region: shown.region,
-    timezone: getTimeZone(shown.timezone),
-    oddsFormatType: shown.oddsFormatType,
+    region,
+    timezone: getTimeZone(timezone),
+    oddsFormatType,
+    defaultRisk,
     regions: regions.map(({ name }) => ({ label: name, onPress: () => onSetRegion(name) })),
-    timeZones: TIME_ZONES.map((timezone) => ({ label: getTimeZone(timezone), onPress: () => save({ timezone }) })),
-    oddsFormats: ODDS_FORMATS.map((oddsFormatType) => ({
-      label: oddsFormatType,
-      onPress: () => save({ oddsFormatType }),
-    })),
+    timeZones: TIME_ZONES.map((zone) => ({ label: getTimeZone(zone), onPress: () => save({ timezone: zone }) })),
+    oddsFormats: ODDS_FORMATS.map((format) => ({ label: format, onPress: () => save({ oddsFormatType: format }) })),
     selected,
     onPressCollapsible: (key: Picker) => () => setSelected(selected === key ? undefined : key),
     focusInput,
@@ -91,7 +87,10 @@ export function useSettings(props: SettingsProps) {
       setFocusInput(false)
     },
     onSetUsername: (username: string) => save({ username }),
-    onSetDefaultRisk: (defaultRisk: string) => save({ defaultRisk }),
+    // The entry also ends without a change, perhaps before the stored amount is known.
+    onSetDefaultRisk: (amount: string) => {
+      if (amount !== defaultRisk) save({ defaultRisk: amount })
+    },
     onLogOut,
   }
 }
