@@ -1,22 +1,5 @@
+import { SPORTSBOOK_ID_REMAP } from '../../formerSportsbookIds'
 import type { Maybe } from '../../wire'
-
-/** Bets made before the sportsbooks got new ids carry the former ones. */
-const SPORTSBOOK_ID_REMAP: Readonly<Record<number, number | undefined>> = {
-  1: 86,
-  2: 81,
-  3: 77,
-  4: 73,
-  5: 79,
-  6: 82,
-  7: 80,
-  8: 76,
-  9: 91,
-  10: 92,
-  11: 74,
-  12: 30,
-  13: 93,
-  15: 96,
-}
 
 /** Ids by which bets may name a sportsbook that the user's region doesn't list; 1 to 13 are former ids. */
 const IDS_BY_SPORTSBOOK_NAME: Readonly<Record<string, readonly number[]>> = {
