@@ -1,5 +1,5 @@
 /** Names the statistic rows of one group and one statistic. */
-export interface StatGroupSelector {
+export type StatGroupSelector = {
   grp: string
   stat: string
 }
