@@ -29,4 +29,3 @@ export function dayOf(time: number): number {
 export const weekdayOf = (day: number): number => (day + 3) % 7
 
 export const yearOf = (time: number): number => Number(formatInZone(time, 'YYYY', ZONE))
-export const dayText = (day: number): string => formatInZone(startOfDay(day), 'YYYY-MM-DD', ZONE)

@@ -1,5 +1,5 @@
 import { HOUR } from './calendar'
-import { pointsOf, regularPeriods, type Course, type Score } from './course'
+import { regularPeriods, type Course, type Score } from './course'
 import { BASEBALL, FIGHTING, TENNIS, type League } from './leagues'
 import type { Game } from './schedule'
 
@@ -69,9 +69,3 @@ function segmentsOf(league: League, periods: readonly number[], regular: number)
   })
   return segments
 }
-
-/** Points of both sides, away first. */
-export const standingOf = (scores: readonly Score[], period?: number): [number, number] => [
-  pointsOf(scores, 0, period),
-  pointsOf(scores, 1, period),
-]
