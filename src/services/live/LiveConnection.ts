@@ -36,6 +36,7 @@ export class LiveConnection {
   private names: UpdateName[] = []
   private deepNames = new Set<UpdateName>()
   private queue: Rows = {}
+  private joins = 0
 
   constructor(
     private readonly socket: LiveSocket,
@@ -88,10 +89,12 @@ export class LiveConnection {
       })
     }
 
+    const join = ++this.joins
     this.log(key, '✅ Join', request)
     this.socket.emit('join-event', channels, rooms, maxSequences, (ack: JoinEventAck | null) => {
       this.log(key, ack?.error ? '🔴 Callback FAILED' : '🔵 Callback SUCCESS', request, ack)
-      callbacks.onUpdate(this.readMissedRows(ack))
+      // The rows of a join that another one has replaced are of the former subscription.
+      if (join === this.joins) callbacks.onUpdate(this.readMissedRows(ack))
     })
   }
 

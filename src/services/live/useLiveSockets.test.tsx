@@ -27,6 +27,7 @@ const server = new Server(http, { transports: ['polling'], cors: { origin: '*' }
 let received: Received[] = []
 let sockets: Socket[] = []
 let missed: Record<string, unknown> = {}
+let answerDelay = 0
 let useLiveSockets: typeof UseLiveSockets
 
 beforeAll(async () => {
@@ -34,7 +35,7 @@ beforeAll(async () => {
     sockets.push(socket)
     socket.onAny((name: string, ...args: unknown[]) => {
       const acknowledge = args.at(-1)
-      if (typeof acknowledge === 'function') acknowledge(missed)
+      if (typeof acknowledge === 'function') setTimeout(acknowledge, answerDelay, missed)
       received.push({ name, args: args.filter((argument) => typeof argument !== 'function') })
     })
     socket.on('disconnect', () => {
@@ -52,6 +53,7 @@ afterAll(() => server.close())
 beforeEach(() => {
   received = []
   missed = {}
+  answerDelay = 0
 })
 
 const request: SubscriptionRequest = { event: ['101'], scores: ['101'], bestLines: ['10'] }
@@ -133,6 +135,19 @@ test('leaves with the old values before it joins with the new ones', async () =>
     { eid: ['101'], cid: ['10'] },
     { eid: ['102'] },
   ])
+  unmount()
+})
+
+test('an answer that comes after another join is dropped', async () => {
+  answerDelay = 150
+  missed = { events: { data: { events: [{ eid: 101 }] } } }
+  const { onUpdate, update, unmount } = start()
+  await waitFor(() => expect(names()).toEqual(['join-event']))
+  missed = { events: { data: { events: [{ eid: 102 }] } } }
+  update({ subscriptionRequest: { event: ['102'] } })
+  await waitFor(() => expect(onUpdate).toHaveBeenCalled())
+  await wait(50)
+  expect(onUpdate.mock.calls).toEqual([[{ events: [{ eid: 102 }] }]])
   unmount()
 })
 
