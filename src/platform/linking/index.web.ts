@@ -1,9 +1,8 @@
 // The web toolkit's own linking answers true to everything and replaces the app's page for some addresses.
 const OPENABLE = ['http:', 'https:', 'mailto:', 'tel:', 'sms:']
 
-function parse(address: string): URL | null {
-  return URL.canParse(address, location.href) ? new URL(address, location.href) : null
-}
+/** Only whole addresses: an address that isn't set must not lead to the app itself. */
+const parse = (address: string): URL | null => (URL.canParse(address) ? new URL(address) : null)
 
 export async function canOpenAddress(address: string): Promise<boolean> {
   return OPENABLE.includes(parse(address)?.protocol ?? '')
