@@ -1,5 +1,5 @@
 import type { Server } from 'node:http'
-import { publishedRouting } from '@/services/routing/publishedRouting'
+import { builtInRouting } from '@/services/routing/builtInRouting'
 import { readBody, sendJson, type Handler } from '../http'
 import { createControl, type Command, type Troubles } from './control'
 import { createExecutor } from './graphql'
@@ -99,7 +99,7 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
     }
     switch (pathname) {
       case '/routing':
-        return sendJson(response, publishedRouting)
+        return sendJson(response, builtInRouting)
       case '/US/lookup':
         return sendJson(response, store.lookup(searchParams.get('bundleId')))
       case '/store':

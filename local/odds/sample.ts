@@ -1,4 +1,4 @@
-import { publishedRouting } from '@/services/routing/publishedRouting'
+import { builtInRouting } from '@/services/routing/builtInRouting'
 import type { RandomKey } from './random'
 import { Board, type Priced } from './markets/board'
 import { Catalogue, type Market } from './markets/catalogue'
@@ -26,7 +26,7 @@ export class Sample {
   readonly seasons: Seasons
   readonly schedule: Schedule
   readonly courses: Courses
-  readonly catalogue = new Catalogue(publishedRouting)
+  readonly catalogue = new Catalogue(builtInRouting)
   readonly competitions: Competitions
   private readonly props: Props
   private readonly boards = new Map<number, Board>()

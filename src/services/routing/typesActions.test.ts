@@ -1,7 +1,7 @@
 import { appConfig } from '@/platform/config'
 import { getText } from '@/platform/http'
 import { sendQueryFailure } from '../queryFailure'
-import { routingMock } from './routingMock'
+import { builtInRouting } from './builtInRouting'
 import { getTypes, requestRouting } from './typesActions'
 import type { RoutingConfig } from './types'
 
@@ -22,7 +22,7 @@ test.each([
 ])('a routing document that is %s', async (_, body, takesBuiltIn, reports) => {
   answer(body)
   const routing = await requestRouting()
-  expect(routing === routingMock).toBe(takesBuiltIn)
+  expect(routing === builtInRouting).toBe(takesBuiltIn)
   expect(sendQueryFailure).toHaveBeenCalledTimes(reports)
 })
 
@@ -30,9 +30,9 @@ test('an environment without a site is reported and takes the built-in copy', as
   const { ENV } = appConfig
   appConfig.ENV = 'PROD'
   answer({ nfl: { marketPages: {} } })
-  expect(await requestRouting()).not.toBe(routingMock)
+  expect(await requestRouting()).not.toBe(builtInRouting)
   appConfig.ENV = 'staging'
-  expect(await requestRouting()).toBe(routingMock)
+  expect(await requestRouting()).toBe(builtInRouting)
   expect(sendQueryFailure).toHaveBeenCalledTimes(1)
   appConfig.ENV = ENV
 })

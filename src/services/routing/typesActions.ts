@@ -14,7 +14,7 @@ import { services } from '../clients'
 import { readRoot } from '../graphqlClient'
 import { sendQueryFailure } from '../queryFailure'
 import { TAVRIX_SERVICE } from '../serviceNames'
-import { routingMock } from './routingMock'
+import { builtInRouting } from './builtInRouting'
 import type { LeagueConfig, MarketGroupConfig, MarketTypeConfig, PageConfig, RoutingConfig } from './types'
 
 /** Start-up waits for the leagues; the built-in document does as well. */
@@ -24,16 +24,16 @@ const isRouting = (document: unknown): document is RoutingConfig =>
   Boolean((document as RoutingConfig | null)?.nfl?.marketPages)
 
 export async function requestRouting(): Promise<RoutingConfig> {
-  if (USE_LOCAL_ROUTING) return routingMock
+  if (USE_LOCAL_ROUTING) return builtInRouting
   try {
     const environment = (appConfig.ENV ?? 'prod').toLowerCase()
     const site = addresses.site[environment as Environment]
     if (!site) throw new Error(`No site is known for the environment "${environment}"`)
     const document: unknown = JSON.parse(await getText(`${site}/routing`, { timeout: LONGEST_WAIT }))
-    return isRouting(document) ? document : routingMock
+    return isRouting(document) ? document : builtInRouting
   } catch (error) {
     sendQueryFailure({}, error, 'requestRouting', String(appConfig.routing))
-    return routingMock
+    return builtInRouting
   }
 }
 

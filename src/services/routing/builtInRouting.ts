@@ -2,8 +2,8 @@ import { QUARTERS, toPeriodGroups } from './marketRows'
 import { routingMock } from './routingMock'
 import type { RoutingConfig } from './types'
 
-/** What a site publishes at "/routing": the built-in copy and, beyond it, the NFL's game markets. */
-export const publishedRouting: RoutingConfig = {
+/** The table's own NFL has no game markets; a start without the site's document must not lose them. */
+export const builtInRouting: RoutingConfig = {
   ...routingMock,
   nfl: { ...routingMock.nfl, marketGroups: toPeriodGroups(QUARTERS) },
 }
