@@ -8,6 +8,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AlertHost } from '@/platform/alert'
+import { isWeb } from '@/platform/build'
 import { useScreenUpdater } from '@/state/hooks'
 import appStore from '@/state/store'
 import { ErrorBoundary, Loading } from '@/ui/components'
@@ -26,7 +27,8 @@ const FONT_PATIENCE = 3000
 const documentTitle = { formatter: () => appIdentity.displayName }
 
 function useFonts(): boolean {
-  const [isReady, setReady] = useState(false)
+  // A browser draws texts anew when their fonts arrive.
+  const [isReady, setReady] = useState(isWeb)
   useEffect(() => {
     const show = () => setReady(true)
     const timer = setTimeout(show, FONT_PATIENCE)

@@ -41,7 +41,11 @@ export function FormView({ Title, children, navigation, goBack, showSkip, withTo
 
   return (
     <View style={styles.screen}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
         <ImageBackground source={LoginBackground} resizeMode="cover" style={styles.page} imageStyle={styles.picture}>
           <ImageBackground source={DotsLog} resizeMode="cover" style={styles.page} imageStyle={styles.picture}>
             <View style={styles.content}>

@@ -20,7 +20,7 @@ export function Footer() {
         ))}
       </View>
       <Text size={12} color="dustyGray" align="center" numberOfLines={1}>
-        Tavrix is owned and operated by Tavrix.
+        © Tavrix. All rights reserved.
       </Text>
       <Text size={10} color="dustyGray" align="center" lineHeight={15}>
         21+ Seek help with a gambling addiction at 1-800-Gambler. Tavrix is licensed to operate in NY, NJ, PA, CO, IN,

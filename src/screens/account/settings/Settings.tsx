@@ -46,6 +46,7 @@ function SettingsScreen(props: SettingsProps) {
         <ScrollView
           bounces={false}
           showsVerticalScrollIndicator={false}
+          automaticallyAdjustKeyboardInsets
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.page}
         >
