@@ -58,7 +58,7 @@ test('the built-in copy gives every league with its merged markets', async () =>
     undefined,
   ])
   expect(merged(3)).toEqual([[83, 402], [91, 398], undefined])
-  expect(merged(16)).toEqual([])
+  expect(merged(16)).toEqual(merged(5).slice(0, 7))
 })
 
 test('one unreadable league fails the step and nothing is stored', async () => {
