@@ -1,4 +1,12 @@
-const { getSentryExpoConfig } = require('@sentry/react-native/metro')
+const { getDefaultConfig } = require('expo/metro-config')
 
-// The crash reporter's screen recorder and feedback form are never used, and weigh as much as a screen.
-module.exports = getSentryExpoConfig(__dirname, { includeWebReplay: false, includeWebFeedback: false })
+const config = getDefaultConfig(__dirname)
+const { getTransformOptions } = config.transformer
+
+// A module runs when something of it is first used, so that the start waits only for what the first screens need.
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await getTransformOptions(...args)
+  return { ...options, transform: { ...options.transform, inlineRequires: true } }
+}
+
+module.exports = config
