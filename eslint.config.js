@@ -33,6 +33,11 @@ module.exports = defineConfig([
     },
   },
   {
+    // A declaration of modules stays one only while it imports nothing at its top.
+    files: ['**/*.d.ts'],
+    rules: { '@typescript-eslint/consistent-type-imports': 'off' },
+  },
+  {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
     rules: {
