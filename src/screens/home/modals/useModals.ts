@@ -14,20 +14,24 @@ export function useModals() {
       screen.name === HOME_SCREEN && settings.user.isAnonymous === false && Boolean(settings.isGeneratedUsername),
   )
   const [showUsernameModal, setShown] = useState(false)
+  const [hadMadeUpName, setHadMadeUpName] = useState(false)
+  if (hasMadeUpName !== hadMadeUpName) {
+    setHadMadeUpName(hasMadeUpName)
+    if (hasMadeUpName) setShown(true)
+  }
 
   useEffect(() => {
     // A phone whose memory can't be read is not asked.
     checkRating().catch(() => {})
   }, [])
 
-  const offerName = useEffectEvent(() => {
-    setShown(true)
+  const rememberOffer = useEffectEvent(() => {
     dispatch(setUserSettings(uid, { isGeneratedUsername: false })).catch((error) =>
       console.log('The offer of a username was not stored', error),
     )
   })
   useEffect(() => {
-    if (hasMadeUpName) offerName()
+    if (hasMadeUpName) rememberOffer()
   }, [hasMadeUpName])
 
   return { showUsernameModal, onCloseUserModal: () => setShown(false) }
