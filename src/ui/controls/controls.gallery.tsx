@@ -39,6 +39,7 @@ function Switches() {
     <Specimens title="Switch and ButtonList">
       <Specimen wide>
         <Switch
+          style={styles.switch}
           data={SIDES}
           isSelected={({ id }) => id === side}
           onPress={({ id }) =>
@@ -50,6 +51,7 @@ function Switches() {
       <Specimen wide>
         <Switch
           isBig
+          style={styles.switch}
           data={SIDES}
           isSelected={({ id }) => id === side}
           onPress={({ id }) =>
@@ -210,6 +212,7 @@ export function render() {
 }
 
 const styles = StyleSheet.create({
+  switch: { width: '100%' },
   wide: { width: '100%' },
   buttons: { width: '100%', height: fs(36), flexDirection: 'row' },
   icons: { flexDirection: 'row', gap: fs(4) },

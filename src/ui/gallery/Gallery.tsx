@@ -19,7 +19,7 @@ export function Gallery() {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <Logo width={fs(110)} height={fs(32)} />
+        <Logo width={fs(110)} height={fs(32)} style={styles.logo} />
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.titles}>
           {entries.map((entry) => (
             <Pressable key={entry.title} onPress={() => setTitle(entry.title)} style={styles.title}>
@@ -40,7 +40,8 @@ export function Gallery() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
-  header: { backgroundColor: palette.black, paddingTop: fs(12), alignItems: 'center' },
+  header: { backgroundColor: palette.black, paddingTop: fs(12) },
+  logo: { alignSelf: 'center' },
   titles: { paddingHorizontal: fs(8) },
   title: { padding: fs(10) },
   body: { flex: 1 },

@@ -112,7 +112,7 @@ function Demo() {
 export const render = () => <Demo />
 
 const styles = StyleSheet.create({
-  phone: { height: hp(78), marginTop: fs(16), marginHorizontal: fs(-16) },
+  phone: { height: Math.round(hp(78)), marginTop: fs(16), marginHorizontal: fs(-16) },
   page: { flex: 1, backgroundColor: palette.white },
   row: { padding: fs(16), borderBottomWidth: 1, borderColor: palette.mercury },
   player: { alignItems: 'center', gap: fs(4), paddingBottom: fs(16) },
