@@ -1,6 +1,6 @@
 // What screens are built from. Modules of this floor import the files.
 // What the event screen's parts share with other screens lies with that screen, a floor higher.
-export { Footer } from './account/Footer'
+export { Footer, FOOTER_HEIGHT } from './account/Footer'
 export { Calendar } from './calendar'
 export { EventHeader } from './contexts'
 export {

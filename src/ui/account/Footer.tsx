@@ -20,6 +20,9 @@ import { sendLiveUpdateLog } from './sendLiveUpdateLog'
 /** So long that nobody sends a report by accident. */
 const REPORT_PRESS = 20_000
 
+const BRAND_HEIGHT = fs(150)
+const BAND_HEIGHT = fs(64)
+
 /** Twenty questions by which users can test themselves. */
 export const SELF_TEST = 'https://www.gamblersanonymous.org/ga/content/20-questions'
 
@@ -28,6 +31,9 @@ export const SOCIAL_PAGES: { name: IconProps['name']; testID: string; page: stri
   { name: 'icon-facebook', testID: FACEBOOK_LINK, page: addresses.facebook },
   { name: 'icon-instagram', testID: INSTAGRAM_LINK, page: addresses.instagram },
 ]
+
+/** Of the bands, without the lines between them. */
+export const FOOTER_HEIGHT = BRAND_HEIGHT + BAND_HEIGHT + (isIOS ? 0 : BAND_HEIGHT)
 
 const getRightsNotice = (timezone: string) =>
   `© Tavrix ${formatInZone(Date.now(), 'YYYY', timezone)}. All rights reserved.`
@@ -97,8 +103,8 @@ function Help() {
 
 const styles = StyleSheet.create({
   footer: { backgroundColor: palette.black },
-  brand: { height: fs(150), alignItems: 'center', justifyContent: 'center', gap: fs(10) },
+  brand: { height: BRAND_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: fs(10) },
   social: { flexDirection: 'row', alignItems: 'center', gap: fs(12) },
   separator: { width: '95%', height: 1, alignSelf: 'center', backgroundColor: palette.mineShaft },
-  band: { height: fs(64), alignItems: 'center', justifyContent: 'center', paddingHorizontal: fs(16) },
+  band: { height: BAND_HEIGHT, alignItems: 'center', justifyContent: 'center', paddingHorizontal: fs(16) },
 })
