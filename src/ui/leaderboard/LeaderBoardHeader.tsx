@@ -12,7 +12,7 @@ function HeaderRow({ toRowStyle, hideUserPosition }: LeaderBoardHeaderProps) {
   return (
     <View style={toRow()}>
       <View style={toColumn(3, styles.first)}>
-        <Text bold size={10} spacing={1} color={text}>
+        <Text size={10} spacing={1} color={text}>
           {`LAST WEEK’S TOP ${hideUserPosition ? '10' : 'USERS'}`}
         </Text>
       </View>
