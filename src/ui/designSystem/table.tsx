@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: fs(9),
     borderTopRightRadius: fs(9),
     ...softShadow,
+    elevation: 7,
   },
   section: { paddingBottom: fs(22) },
   sectionHeader: { paddingHorizontal: fs(8), paddingBottom: fs(16), paddingTop: fs(3.5) },
