@@ -33,7 +33,7 @@ export const BottomSheet = memo(function BottomSheet({
     openingDuration,
     closingDuration,
   })
-  const keyboardOffset = useKeyboardMotion({ animation, isVisible })
+  const keyboardOffset = useKeyboardMotion({ animation, isVisible: visible })
   const panelStyle = useAnimatedStyle(() => toModal(animation.get(), height, keyboardOffset))
   const backdropStyle = useAnimatedStyle(() => ({ opacity: Math.min(1, animation.get()) }))
 

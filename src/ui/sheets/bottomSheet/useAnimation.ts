@@ -22,26 +22,31 @@ export function useAnimation({ visible, openingDuration, closingDuration }: Dura
   const isMeasured = height > 0
 
   useEffect(() => {
+    let isCurrent = true
     const settleOpen = () => setIsOpening(false)
     const settleClosed = () => {
+      // Opened again just as the slide out ended.
+      if (!isCurrent) return
       setIsUp(false)
       setHeight(0)
     }
-    if (visible) {
-      if (!isMeasured) return
+    if (visible && isMeasured) {
       animation.set(
         withTiming(SHOWN, { duration: openingDuration }, (isFinished) => {
           'worklet'
           if (isFinished) scheduleOnRN(settleOpen)
         }),
       )
-    } else {
+    } else if (!visible) {
       animation.set(
         withTiming(HIDDEN, { duration: isMeasured ? closingDuration : 0 }, (isFinished) => {
           'worklet'
           if (isFinished) scheduleOnRN(settleClosed)
         }),
       )
+    }
+    return () => {
+      isCurrent = false
     }
   }, [animation, closingDuration, isMeasured, openingDuration, visible])
 
