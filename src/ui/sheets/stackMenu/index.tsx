@@ -74,6 +74,8 @@ export const StackMenuSheet = memo(function StackMenuSheet({
       style={{ width: '100%', height, flexGrow: 0 }}
       renderItem={({ item, index }) => (
         <Page
+          // A page that takes another's place starts at its own row.
+          key={item.id}
           menu={menu}
           data={item}
           onPress={onSelect}
