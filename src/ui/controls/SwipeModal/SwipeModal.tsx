@@ -17,7 +17,12 @@ export function SwipeModal({ showModal, onClose, children }: SwipeModalProps) {
   return (
     <Modal transparent visible={visible} onRequestClose={onClose}>
       <View style={styles.screen}>
-        <Pressable testID={concatIds(BOTTOM_MODAL_CONTAINER, 'close')} style={styles.rest} onPress={onClose} />
+        <Pressable
+          testID={concatIds(BOTTOM_MODAL_CONTAINER, 'close')}
+          accessibilityLabel="close"
+          style={styles.rest}
+          onPress={onClose}
+        />
         <Animated.View style={panelStyle}>
           <View testID={BOTTOM_MODAL_CONTAINER} style={styles.panel} onLayout={onLayout}>
             {children}

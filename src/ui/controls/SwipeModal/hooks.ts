@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { usePanGesture } from 'react-native-gesture-handler'
 import { Easing, useSharedValue, withSpring, withTiming, type SharedValue } from 'react-native-reanimated'
@@ -18,25 +18,27 @@ export function useCheckPoints(isOpen: boolean) {
   const [visible, setVisible] = useState(isOpen)
   if (isOpen && !visible) setVisible(true)
 
-  const hide = () => {
-    panel.set(WINDOW_HEIGHT)
-    setVisible(false)
-  }
-  const finishClosing = useRef(hide)
-
   useEffect(() => {
     if (isOpen) {
       panel.set(withTiming(0, SLIDE))
       return
     }
-    const onClosed = finishClosing.current
+    let isClosing = true
+    const finishClosing = () => {
+      // Opened again just as the slide ended.
+      if (!isClosing) return
+      panel.set(WINDOW_HEIGHT)
+      setVisible(false)
+    }
     panel.set(
       withTiming(height.get() || WINDOW_HEIGHT, SLIDE, (isFinished) => {
         'worklet'
-        // Opened again meanwhile: the panel is on its way back.
-        if (isFinished) scheduleOnRN(onClosed)
+        if (isFinished) scheduleOnRN(finishClosing)
       }),
     )
+    return () => {
+      isClosing = false
+    }
   }, [isOpen, panel, height])
 
   return {
