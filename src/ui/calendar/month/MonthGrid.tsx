@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { formatInZone } from '@/platform/zonedDates'
@@ -28,10 +29,13 @@ function toColor(isOutside: boolean, isEnabled: boolean): ColorName {
   return isEnabled ? 'black' : 'dustyGray'
 }
 
-function Date({ id, month, enabledDays, selectedDate, onPress }: { id: string } & DateProps) {
+type DateCellProps = Omit<DateProps, 'selectedDate'> & { id: string; isSelected: boolean }
+
+/** A choice redraws the two cells that it concerns. */
+const Date = memo(function Date({ id, month, enabledDays, isSelected, onPress }: DateCellProps) {
   const isOutside = isDaysOutMonth(id, month)
   const isEnabled = Boolean(enabledDays[id])
-  const isChosen = id === selectedDate && !isOutside
+  const isChosen = isSelected && !isOutside
   return (
     <Touchable
       testID={concatIds(DATE_ELEMENT, id)}
@@ -46,16 +50,19 @@ function Date({ id, month, enabledDays, selectedDate, onPress }: { id: string } 
       </Text>
     </Touchable>
   )
-}
+})
 
-const drawNode = (node: StructureNode, date: DateProps) => {
+function drawNode(node: StructureNode, date: DateProps) {
   if (node.component === 'Week')
     return (
       <View key={node.id} style={styles.week}>
         {node.children.map((child) => drawNode(child, date))}
       </View>
     )
-  return node.component === 'Day' ? <Day key={node.id} id={node.id} /> : <Date key={node.id} id={node.id} {...date} />
+  const { id } = node
+  if (node.component === 'Day') return <Day key={id} id={id} />
+  const { selectedDate, ...others } = date
+  return <Date key={id} id={id} isSelected={id === selectedDate} {...others} />
 }
 
 export function MonthGrid(date: DateProps) {
