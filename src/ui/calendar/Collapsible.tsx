@@ -1,5 +1,5 @@
 import isEmpty from 'lodash/isEmpty'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated'
 
 import type { SeasonsState } from '@/state/slices/seasonsReducer'
@@ -18,7 +18,12 @@ const OPTIONS_WIDTH = wp(100)
 function Body(props: CollapsibleProps) {
   const { isLeagueBySeason, loadingSeasons, predominantLID, season } = props
   const isLoading = loadingSeasons?.[Number(predominantLID)]
-  if (isLoading || (isLeagueBySeason && isEmpty(season))) return <LoadingContent />
+  if (isLoading || (isLeagueBySeason && isEmpty(season)))
+    return (
+      <View style={styles.loading}>
+        <LoadingContent />
+      </View>
+    )
   return isLeagueBySeason ? <SeasonCalendar {...props} /> : <MonthCalendar {...props} />
 }
 
@@ -38,6 +43,7 @@ export function Collapsible(props: CollapsibleProps) {
 }
 
 const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
   panel: {
     width: OPTIONS_WIDTH,
     overflow: 'hidden',
