@@ -26,7 +26,10 @@ export const toOuterCircle = (size: number): ViewStyle => ({
   backgroundColor: OUTER_CIRCLE_BG,
 })
 
-/** The left half of the whole disc, turned about the disc's centre. */
+/**
+ * The left half of the whole disc, turned about the disc's centre. A little larger than the track that clips it:
+ * where the edges of two halves meet, the lower one would shine through.
+ */
 export const toHalfCircle = (size: number, degrees: number, color: string): ViewStyle => ({
   position: 'absolute',
   top: 0,
@@ -36,7 +39,7 @@ export const toHalfCircle = (size: number, degrees: number, color: string): View
   borderTopLeftRadius: size / 2,
   borderBottomLeftRadius: size / 2,
   backgroundColor: color,
-  transform: [{ translateX: size / 4 }, { rotate: `${degrees}deg` }, { translateX: -size / 4 }],
+  transform: [{ translateX: size / 4 }, { rotate: `${degrees}deg` }, { scale: 1.02 }, { translateX: -size / 4 }],
 })
 
 export function toSVGWrapper(size: number, rotation: number): ViewStyle {
