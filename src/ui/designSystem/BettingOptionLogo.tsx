@@ -1,9 +1,10 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { hasHeadshot, hasTeamLogo, improveImageDimensions } from '../kit/imageUrl'
 import { InitialsBadge } from '../kit/InitialsBadge'
 import type { ParticipantName } from '../kit/participantNames'
 import type { LogoStyle } from '../kit/ParticipantLogo'
+import { PictureInRing } from '../kit/PictureInRing'
 import { RemoteImage } from '../kit/RemoteImage'
 import { palette } from '../palette'
 import {
@@ -42,8 +43,6 @@ export type BettingOptionLogoProps = {
 }
 
 const DEFAULT_SIZE = 20
-/** The band of the ring, both sides together. */
-const RING = 5
 
 const PICTURES: Readonly<Record<string, Picture | undefined>> = {
   yes: Yes,
@@ -86,27 +85,19 @@ function Team({ size, style, image, name, isHome, textProps }: LogoProps) {
   return <InitialsBadge participant={name} isHome={isHome} style={[box, style]} textProps={text} />
 }
 
-function PlayerInRing({ size, style, image, isMajorInjury }: LogoProps) {
-  const side = fs(size)
-  const inner = fs(size - RING)
-  const picture = { width: inner, height: inner }
-  return (
-    <View style={[style, styles.ring, isMajorInjury && styles.alert, { width: side, height: side }]}>
-      {isMajorInjury && <Injury width={fs(12)} height={fs(12)} style={styles.mark} />}
-      <View style={styles.circle}>
-        {hasHeadshot(image) ? (
-          <RemoteImage uri={improveImageDimensions(image)} fit="cover" style={picture} />
-        ) : (
-          <Player {...picture} />
-        )}
-      </View>
-    </View>
-  )
-}
-
-const styles = StyleSheet.create({
-  ring: { alignItems: 'center', justifyContent: 'center', borderRadius: 999, backgroundColor: palette.mercury },
-  alert: { backgroundColor: palette.brightRed },
-  mark: { position: 'absolute', top: 0, right: fs(-5), zIndex: 2 },
-  circle: { overflow: 'hidden', borderRadius: 999, backgroundColor: palette.gallery, zIndex: 1 },
-})
+const PlayerInRing = ({ size, style, image, isMajorInjury }: LogoProps) => (
+  <PictureInRing
+    size={size}
+    style={style}
+    ringColor={isMajorInjury ? palette.brightRed : palette.mercury}
+    groundColor={palette.gallery}
+    mark={isMajorInjury && <Injury width={fs(12)} height={fs(12)} />}
+    renderPicture={(picture) =>
+      hasHeadshot(image) ? (
+        <RemoteImage uri={improveImageDimensions(image)} fit="cover" style={picture} />
+      ) : (
+        <Player {...picture} />
+      )
+    }
+  />
+)
