@@ -1,8 +1,8 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Touchable } from '../controls/Touchable'
 import { withSelector, type SelectorButtonProps, type SelectorRowProps } from '../hocs/selector'
-import { Icon } from '../icons/Icon'
+import { ChosenMark } from '../hocs/selector/ChosenMark'
 import { palette } from '../palette'
 import { fs } from '../responsiveSize'
 import { SportsbookImage } from './SportsbookImage'
@@ -27,12 +27,7 @@ function Option({ image, isSelected, onPress, label }: OptionProps) {
   return (
     <Touchable style={styles.option} onPress={onPress} aria-selected={isSelected} accessibilityLabel={label}>
       <SportsbookImage uri={image} style={styles.logo} />
-      {/* The gap keeps the logos in one column. */}
-      {isSelected ? (
-        <Icon name="icon-check-selected" size={15} color="azureRadiance" style={styles.mark} />
-      ) : (
-        <View style={[styles.mark, styles.gap]} />
-      )}
+      <ChosenMark isChosen={isSelected} />
     </Touchable>
   )
 }
@@ -54,6 +49,4 @@ const styles = StyleSheet.create({
   chosen: { width: fs(65), height: fs(25) },
   option: { width: '100%', height: fs(50), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   logo: { width: fs(80), height: fs(30) },
-  mark: { marginLeft: fs(8) },
-  gap: { width: fs(15), height: fs(15) },
 })
