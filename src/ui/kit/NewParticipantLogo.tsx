@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 
 import { fs } from '../responsiveSize'
@@ -15,13 +16,18 @@ type NewParticipantLogoProps = {
 }
 
 /** A round logo, or a badge of the same size, without a box around it. */
-export function NewParticipantLogo({ image, isHome, participant, style }: NewParticipantLogoProps) {
+export const NewParticipantLogo = memo(function NewParticipantLogo({
+  image,
+  isHome,
+  participant,
+  style,
+}: NewParticipantLogoProps) {
   return hasTeamLogo(image) ? (
     <RemoteImage uri={improveImageDimensions(image)} style={[styles.circle, style]} />
   ) : (
     <InitialsBadge participant={participant} isHome={isHome} style={[styles.circle, style]} />
   )
-}
+})
 
 const styles = StyleSheet.create({
   circle: { width: fs(35), height: fs(35), borderRadius: fs(17.5), overflow: 'hidden' },

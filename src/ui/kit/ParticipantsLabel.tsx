@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { fs } from '../responsiveSize'
@@ -10,7 +11,12 @@ type Side = { name?: string | null; image?: string | null; isHome?: boolean | nu
 type ParticipantsLabelProps = { left: Side; right: Side; title?: string; style?: StyleProp<ViewStyle> }
 
 /** Heads a section that compares two teams: a logo at either end, the title between them. */
-export function ParticipantsLabel({ left, right, title, style }: ParticipantsLabelProps) {
+export const ParticipantsLabel = memo(function ParticipantsLabel({
+  left,
+  right,
+  title,
+  style,
+}: ParticipantsLabelProps) {
   return (
     <View style={style}>
       <Text size={18} spacing={2} align="center" textTransform="uppercase" style={styles.title}>
@@ -22,7 +28,7 @@ export function ParticipantsLabel({ left, right, title, style }: ParticipantsLab
       </View>
     </View>
   )
-}
+})
 
 function Participant({ name, image, isHome, abbreviated, isRight = false }: Side & { isRight?: boolean }) {
   return (
