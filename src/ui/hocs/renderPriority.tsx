@@ -7,15 +7,15 @@ type Window = { from: number; to: number }
 
 const LATE_STEP = 100
 
-export const toStart = (index: number, count: number) => (index < 0 || index >= count ? 0 : index)
+const toStart = (index: number, count: number) => (index < 0 || index >= count ? 0 : index)
 
-export const widen = ({ from, to }: Window, count: number): Window => ({
+const widen = ({ from, to }: Window, count: number): Window => ({
   from: Math.max(from - 1, 0),
   to: Math.min(to + 1, count - 1),
 })
 
 /** The tail of a list follows quickly. */
-export function toStepTime({ from, to }: Window, count: number, delay: number): number {
+function toStepTime({ from, to }: Window, count: number, delay: number): number {
   return ((to - from + 1) * 100) / count > 50 ? LATE_STEP : delay
 }
 

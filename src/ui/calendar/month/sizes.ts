@@ -3,7 +3,7 @@ import { fs, hp, wp } from '@/ui/responsiveSize'
 /** Name bar and grid of one month. */
 export const CALENDAR_HEIGHT = fs(240)
 export const SLIDER_WIDTH = wp(100)
-export const STRIP_HEIGHT = fs(50)
+const STRIP_HEIGHT = fs(50)
 export const ARROW_WIDTH = fs(40)
 /** Three tabs fill the strip. */
 export const TAB_WIDTH = wp(50) / 3

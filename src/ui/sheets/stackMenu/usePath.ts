@@ -1,11 +1,11 @@
 import type { MenuEntry } from './types'
 
 /** Pages carry copies of their entries, so the same entry need not be the same record. */
-export const isSameEntry = (one?: MenuEntry, other?: MenuEntry): boolean =>
+const isSameEntry = (one?: MenuEntry, other?: MenuEntry): boolean =>
   one === other || (one?.id !== undefined && one.id === other?.id && one.label === other.label)
 
 /** The positions that lead through the menu to an entry, its own last; empty when the menu lacks it. */
-export function findWay(menu: readonly MenuEntry[], entry: MenuEntry): number[] {
+function findWay(menu: readonly MenuEntry[], entry: MenuEntry): number[] {
   const position = menu.findIndex((candidate) => isSameEntry(candidate, entry))
   if (position >= 0) return [position]
   for (const [index, { options = [] }] of menu.entries()) {
