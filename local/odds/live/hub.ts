@@ -95,11 +95,15 @@ export class Hub {
     for (const row of rows) this.push(update, `${eid}-${mtid}`, row)
   }
 
+  /** Also while the phones of the region are away: they catch up when they come back. */
+  followsBest(catid: number): boolean {
+    return this.changedBest.has(String(catid))
+  }
+
   pushBest(catid: number, lines: Line[]): void {
     const channel = String(catid)
-    const held = this.changedBest.get(channel) ?? new Map<string, Line>()
-    this.changedBest.set(channel, held)
-    for (const line of lines) held.set(`${line.eid}-${line.mtid}-${line.partid}-${line.entrid}`, line)
+    const held = this.changedBest.get(channel)
+    for (const line of lines) held?.set(`${line.eid}-${line.mtid}-${line.partid}-${line.entrid}`, line)
     if (lines.length) this.push('bestLines', channel, { bestLines: lines })
   }
 
@@ -157,6 +161,7 @@ export class Hub {
     for (const { subscriptions } of rooms) for (const update of subscriptions) missed.set(update, [])
     for (const [update, channel] of subscriptionsOf(channels, rooms)) {
       void socket.join(roomOf(update, channel))
+      if (update === 'bestLines' && !this.changedBest.has(channel)) this.changedBest.set(channel, new Map())
       const since = counts[COUNT_OF[update] ?? update]?.maxSequence
       if (typeof since === 'number') missed.get(update)?.push(...this.missedRows(update, channel, since))
     }

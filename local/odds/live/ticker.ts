@@ -71,7 +71,7 @@ export class Ticker {
   pushBest(eid: number, market: Market): void {
     const { sample, world } = this.service
     for (const { catid } of REGIONS) {
-      if (!this.hub.hasListeners('bestLines', String(catid))) continue
+      if (!this.hub.followsBest(catid)) continue
       const lines = sample.board(eid)?.best(market, catid) ?? []
       this.hub.pushBest(
         catid,
