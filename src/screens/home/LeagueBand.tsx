@@ -6,7 +6,7 @@ import { opacityColor, palette, type ColorName } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 
-export const LEAGUE_BAND_HEIGHT = fs(55)
+export const LEAGUE_BAND_HEIGHT = Math.round(fs(55))
 
 const GRADIENT = [palette.gallery, palette.white, palette.white] as const
 

@@ -94,7 +94,7 @@ export function EventRow(props: EventRowProps) {
       <Participant {...row.bottom} {...side} isWinner={winner.bottomWins} />
       {row.draw && <Participant {...row.draw} {...side} isWinner={winner.drawWins} isDraw />}
       {eventSerie ? (
-        <Text bolder color="gray" align="center" numberOfLines={1}>
+        <Text bolder color="gray" align="center" numberOfLines={1} style={rowStyles.series}>
           {eventSerie}
         </Text>
       ) : null}

@@ -113,10 +113,18 @@ function ConferenceSelector({ args, lid, onSelect }: ConferenceSelectorProps) {
       getSelected={isSelected}
       fontColor="black"
       bolder
-      style={styles.selector}
+      style={styles.conference}
       onPress={onSelect}
     />
   )
+}
+
+const selector = {
+  minWidth: 0,
+  maxWidth: wp(80),
+  paddingHorizontal: fs(9),
+  borderColor: palette.mercury,
+  backgroundColor: palette.white,
 }
 
 const styles = StyleSheet.create({
@@ -126,12 +134,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingHorizontal: fs(16),
+    paddingHorizontal: fs(12),
     borderBottomWidth: 1,
     borderColor: palette.mercury,
     backgroundColor: palette.white,
   },
-  selectors: { flexDirection: 'row', gap: fs(8), flexShrink: 1 },
-  selector: { maxWidth: wp(80), flexShrink: 1, borderColor: palette.mercury, backgroundColor: palette.white },
+  selectors: { flexDirection: 'row', gap: fs(6), flexShrink: 1 },
+  selector,
+  // Conferences have long names, and the smallest phone no room for three selectors.
+  conference: { ...selector, flexShrink: 1 },
   dates: { flexDirection: 'row', alignItems: 'center' },
 })

@@ -15,8 +15,12 @@ type ParticipantProps = ParticipantGridRow &
   Pick<EventGridRow, 'status' | 'spid'> & { isWinner?: boolean; isDraw?: boolean }
 
 const NO_RECORD = '0-0'
+const BADGE_HEIGHT = 20
 
-/** One side of a game with its price. Draws again when something of its own changed. */
+/**
+ * One side of a game with its price. Draws again when something of its own changed. Lists draw many of these while they
+ * scroll, so nothing here has a box that it can do without.
+ */
 export const Participant = memo(function Participant(props: ParticipantProps) {
   const { status, isWinner, isDraw, liveLine, statisticValue, statisticType, teamInformation } = props
   const isBold = isFinal(status) || isLive(status) || isRetired(status) || isInterrupted(status)
@@ -38,20 +42,22 @@ export const Participant = memo(function Participant(props: ParticipantProps) {
       <View style={styles.names}>
         {isDraw && isHighlighted ? <Badge isBold isHighlighted text="Draw" /> : <Name {...props} />}
         {hasRecord && (
-          <View style={styles.line}>
-            <Text size={11} testID={testIds.WLP_INFORMATION}>
-              {statisticValue}
-            </Text>
-            <Text size={11} color="dustyGray" testID={testIds.STATISTIC_TYPE} style={styles.recordType}>
-              {statisticType}
-            </Text>
-          </View>
+          <Text size={11} numberOfLines={1} testID={testIds.WLP_INFORMATION}>
+            {statisticValue}
+            {statisticType ? (
+              <Text size={11} color="dustyGray" testID={testIds.STATISTIC_TYPE}>
+                {` ${statisticType}`}
+              </Text>
+            ) : null}
+          </Text>
         )}
       </View>
-      <View style={styles.possession}>
-        <PossessionIcon {...teamInformation} />
-      </View>
-      {!(isDraw && isBold) && (
+      {teamInformation?.hasPossession && (
+        <View style={styles.possession}>
+          <PossessionIcon {...teamInformation} />
+        </View>
+      )}
+      {isDraw && isBold ? null : (
         <Badge isBold={isBold} isHighlighted={isHighlighted} text={isBold ? props.score : props.consensus} />
       )}
       <Line {...props} isLiveLine={isLive(status) && Boolean(liveLine)} />
@@ -62,17 +68,17 @@ export const Participant = memo(function Participant(props: ParticipantProps) {
 function Name({ participant, teamRanking, pitcher }: ParticipantProps) {
   const names = Array.isArray(participant) ? participant : [{ name: participant, teamRanking }]
   return names.map(({ name, teamRanking: ranking }, index) => (
-    <View key={index} style={styles.line}>
+    <Text key={index} numberOfLines={1}>
       {ranking ? <Text bold color="dustyGray" testID={testIds.RANKING_NUMBER}>{`#${ranking} `}</Text> : null}
-      <Text bold size={14} numberOfLines={1} testID={testIds.PARTICIPANT_NAME} style={styles.name}>
+      <Text bold size={14} testID={testIds.PARTICIPANT_NAME}>
         {name}
       </Text>
       {pitcher && (
-        <Text color="charcole" numberOfLines={1} testID={testIds.PITCHER_INFO} style={styles.pitcher}>
+        <Text color="charcole" testID={testIds.PITCHER_INFO}>
           {pitcher.name ? ` ${pitcher.name}${pitcher.laterality ? ` (${pitcher.laterality})` : ''}` : ' Undecided'}
         </Text>
       )}
-    </View>
+    </Text>
   ))
 }
 
@@ -84,13 +90,16 @@ function Badge({ text, isBold, isHighlighted }: BadgeProps) {
     <Text
       bold={isBold}
       size={isBold ? 14 : 12}
+      lineHeight={BADGE_HEIGHT}
+      align="center"
       color={isBold ? 'black' : 'dustyGray'}
       testID={isBold ? testIds.SCORE_VALUE : testIds.CONSENSUS_VALUE}
+      style={styles.badge}
     >
       {text}
     </Text>
   )
-  if (!isHighlighted) return <View style={styles.badge}>{content}</View>
+  if (!isHighlighted) return content
   return (
     <ImageBackground source={Score} resizeMode="stretch" style={styles.badge}>
       {content}
@@ -134,15 +143,11 @@ function Line({ isLiveLine, isOffLine, liveLine, bestLine, sportBook }: Particip
 }
 
 const styles = StyleSheet.create({
-  noLogo: { width: fs(25) },
+  noLogo: { width: fs(35) },
   logoBox: { width: fs(35), justifyContent: 'center' },
   logo: { width: fs(26), height: fs(26), marginRight: fs(9) },
   names: { flex: 1, minWidth: 0 },
-  line: { flexDirection: 'row', alignItems: 'baseline' },
-  name: { flexShrink: 1 },
-  pitcher: { flexShrink: 2 },
-  recordType: { marginLeft: fs(4) },
   possession: { width: fs(22) },
-  badge: { width: fs(50), height: fs(20), alignItems: 'center', justifyContent: 'center' },
+  badge: { width: fs(50), height: fs(BADGE_HEIGHT) },
   price: { width: fs(80) },
 })

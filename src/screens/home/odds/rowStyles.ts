@@ -2,17 +2,21 @@ import { StyleSheet } from 'react-native'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 
+/** The browser's list places rows by whole points, and would lay one over the line under the row before. */
+const whole = (size: number) => Math.round(fs(size))
+
 /** What a game's row and its placeholder have in common, so that nothing moves when the game arrives. */
 export const rowStyles = StyleSheet.create({
   row: {
     width: '100%',
     paddingHorizontal: fs(16),
-    paddingVertical: fs(8),
+    paddingVertical: whole(8),
     borderBottomWidth: 1,
     borderColor: palette.silver,
     backgroundColor: palette.white,
   },
   last: { borderColor: palette.white },
-  firstLine: { height: fs(24), flexDirection: 'row', alignItems: 'center' },
-  participant: { height: fs(40), flexDirection: 'row', alignItems: 'center' },
+  firstLine: { height: whole(24), flexDirection: 'row', alignItems: 'center' },
+  series: { height: whole(18) },
+  participant: { height: whole(40), flexDirection: 'row', alignItems: 'center' },
 })
