@@ -1,0 +1,168 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { control, startApp, type TestApp } from './harness'
+
+const NBA = 5
+const SPREAD = 401
+const OPTIONS = { timeout: 90_000 }
+
+let app: TestApp
+before(async () => {
+  app = await startApp()
+})
+after(() => app.close())
+
+/** Screens and tabs below the shown one stay in the page. */
+const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
+const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
+const games = (page: Page) => shown(page, /^eventContainer#/)
+const game = (page: Page, eid: number) => shown(page, `eventContainer#${eid}`)
+
+async function openHome(): Promise<Page> {
+  const { page } = await app.newPhone()
+  page.setDefaultTimeout(15_000)
+  await page.goto(app.services.address)
+  await page.getByText('Skip', { exact: true }).tap()
+  await games(page).first().waitFor()
+  return page
+}
+
+/** `from` is the label of the panel's middle button: the shown league. */
+async function openLeague(page: Page, league: string, from = 'League') {
+  await page.getByLabel(from, { exact: true }).tap()
+  await shown(page, `option#${league}`).tap()
+  await shown(page, 'option#odds').last().tap()
+  await shown(page, `leagueGroupHeader#${league}`).waitFor()
+  await games(page).first().waitFor()
+}
+
+async function choose(page: Page, from: string, to: string) {
+  await shownText(page, from).first().tap()
+  await shownText(page, to).last().tap()
+  await shownText(page, to.toUpperCase()).first().waitFor()
+}
+
+/** Waits until the texts are others than before: the list empties and fills again. */
+async function untilChanged(read: () => Promise<string[]>, before: readonly string[]): Promise<string[]> {
+  for (let tries = 0; tries < 100; tries++) {
+    const texts = await read()
+    if (texts.length && texts.join() !== before.join()) return texts
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  }
+  throw new Error(`Still the same: ${before.join()}`)
+}
+
+const prices = (of: Page | Locator): Promise<string[]> => of.getByTestId('oddsValue').allInnerTexts()
+
+interface FoundGame {
+  eid: number
+  es: string
+  home: { partid: number }
+}
+
+const findGames = async (command: object) => ((await control(app, { find: command })) as { events: FoundGame[] }).events
+
+test('leagues by the menu, a week of the NFL and a day of the NBA', OPTIONS, async () => {
+  const page = await openHome()
+  await openLeague(page, 'nfl')
+  const header = shown(page, 'leagueGroupHeader#nfl')
+  const thisWeek = (await header.innerText()).match(/WEEK (\d+)/)?.[1]
+  assert.ok(thisWeek, 'the header names the week')
+
+  const nextWeek = `Week ${Number(thisWeek) + 1}`
+  await shown(page, 'calendarButton').tap()
+  await page.getByTestId(`eventGroupItem#week${Number(thisWeek) + 1}`).tap()
+  await header.getByText(nextWeek.toUpperCase()).waitFor()
+  await games(page).first().waitFor()
+  await shown(page, 'goTo#thisWeek').tap()
+  await header.getByText(`WEEK ${thisWeek}`, { exact: true }).waitFor()
+
+  await openLeague(page, 'nba', 'NFL')
+  const today = await shown(page, 'leagueGroupHeader#nba').innerText()
+  await shown(page, 'calendarButton').tap()
+  const days = shown(page, /^dateElement#/).and(page.locator('[aria-selected="false"]:not([aria-disabled="true"])'))
+  await days.last().tap()
+  await shownText(page, 'GO').tap()
+  await untilChanged(() => shown(page, 'leagueGroupHeader#nba').allInnerTexts(), [today])
+  await games(page).first().waitFor()
+  await shown(page, 'goTo#today').tap()
+  await shown(page, 'leagueGroupHeader#nba')
+    .filter({ hasText: today.match(/\d\d\/\d\d/)?.[0] })
+    .waitFor()
+})
+
+test('prices follow the market, the period and the odds format', OPTIONS, async () => {
+  const page = await openHome()
+  await openLeague(page, 'nba')
+  const spreads = await prices(page)
+  assert.match(spreads[0], /^(PK|[+-][\d½]+) [+-]\d+$/)
+  await choose(page, 'SPREAD', 'Money')
+  const fullGame = await untilChanged(() => prices(page), spreads)
+  assert.match(fullGame[0], /^[+-]\d+$/)
+  await choose(page, 'GAME', '1H')
+  await untilChanged(() => prices(page), fullGame)
+
+  await page.getByLabel('Profile', { exact: true }).tap()
+  await shown(page, 'collapsible#oddsFormat').tap()
+  await shown(page, 'option#decimal').tap()
+  await shown(page, 'backButton').tap()
+  await games(page).first().waitFor()
+  assert.match((await prices(page))[0], /^\d+\.\d\d$/)
+})
+
+test('a favourite leads its league, and prices and scores move by themselves', OPTIONS, async () => {
+  const page = await openHome()
+  await openLeague(page, 'nba')
+  await control(app, { clock: 'stop' })
+  try {
+    const last = (await games(page).last().getAttribute('data-testid')) ?? ''
+    const star = shown(page, last).getByTestId('favoriteButton')
+    await star.tap()
+    // Rows lie in the page in the order in which they were drawn first.
+    await page.waitForFunction((id) => {
+      const rows = [...document.querySelectorAll<HTMLElement>('[data-testid^="eventContainer#"]')]
+      const toTop = (row: HTMLElement) => row.getBoundingClientRect().top
+      return rows.sort((a, b) => toTop(a) - toTop(b))[0]?.dataset.testid === id
+    }, last)
+    await star.tap()
+
+    const [soon] = await findGames({ lid: NBA, es: 'scheduled' })
+    const [live] = await findGames({ lid: NBA, es: 'in-progress' })
+    const setPrice = (ap: number) =>
+      control(app, { price: { eid: soon.eid, mtid: SPREAD, partid: soon.home.partid, ap } })
+    await game(page, soon.eid).scrollIntoViewIfNeeded()
+    await setPrice(777)
+    await game(page, soon.eid)
+      .getByText(/ \+777$/)
+      .waitFor()
+
+    // What moved during a short loss of the connection comes with the next one, after a long loss by a new load.
+    await control(app, { dropSocket: 500 })
+    await setPrice(778)
+    await game(page, soon.eid)
+      .getByText(/ \+778$/)
+      .waitFor()
+    await page.evaluate(() => {
+      const now = Date.now
+      setTimeout(() => (Date.now = () => now() + 300_000), 200)
+    })
+    await control(app, { dropSocket: 1_000 })
+    await setPrice(779)
+    await game(page, soon.eid)
+      .getByText(/ \+779$/)
+      .waitFor()
+
+    await game(page, live.eid).scrollIntoViewIfNeeded()
+    const scores = () => game(page, live.eid).getByTestId('scoreValue').allInnerTexts()
+    const before = await scores()
+    await control(app, { score: { eid: live.eid, partid: live.home.partid, pn: 1, val: 199 } })
+    const changed = await untilChanged(scores, before)
+    assert.ok(
+      changed.some((score) => Number(score) >= 199),
+      changed.join(),
+    )
+  } finally {
+    await control(app, { clock: 'resume' })
+  }
+})
