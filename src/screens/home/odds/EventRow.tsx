@@ -40,6 +40,8 @@ type EventRowProps = Partial<Pick<TooltipAnchorProps, 'tooltipReference' | 'onTo
   onPressEvent: (event: PressedEvent) => void
 }
 
+const LAST_ROW = [rowStyles.row, rowStyles.last]
+
 const Title = memo(EventStateTitle, isEqual)
 
 /** Formats the event anew when it changed, which a live update's stamp tells, or when the user's settings did. */
@@ -80,7 +82,7 @@ export function EventRow(props: EventRowProps) {
       ref={tooltipReference}
       onLayout={onTooltipReferred}
       testID={testIds.concatIds(testIds.EVENT_CONTAINER, eid)}
-      style={isLast ? styles.last : rowStyles.row}
+      style={isLast ? LAST_ROW : rowStyles.row}
       onPress={onPress}
     >
       <View style={rowStyles.firstLine}>
@@ -158,7 +160,6 @@ export function MarkedEventRow(props: EventRowProps) {
 }
 
 const styles = StyleSheet.create({
-  last: { ...StyleSheet.flatten(rowStyles.row), borderBottomWidth: 0 },
   star: { marginRight: fs(8) },
   text: { marginRight: fs(6) },
   title: { flex: 1, alignItems: 'flex-end' },

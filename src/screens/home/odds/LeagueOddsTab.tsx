@@ -3,11 +3,12 @@ import { useDispatch, useSelector } from 'react-redux'
 import { isDraw } from '@/rules'
 import { clearEvents } from '@/state/actions'
 import { useFavorites } from '@/state/hooks'
-import { FUTURES_TAB } from '@/state/homeTabs'
+import { FUTURES_TAB, GAME_ODDS_TAB } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
 import { ListScreen } from '../ListScreen'
+import { useOwnScroll } from '../useOwnScroll'
 import { EventPlaceholder } from './EventPlaceholder'
 import { EventRow, MarkedEventRow } from './EventRow'
 import { Header } from './Header'
@@ -24,7 +25,8 @@ const toKey = ({ key }: OddsRow) => key
 const toKind = ({ kind }: OddsRow) => kind
 
 /** The games of a day or week with one price for each side, live. */
-export function LeagueOddsTab({ ref, onScroll, scrollToTop, contentContainerStyle }: TabScreenProps) {
+export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreenProps) {
+  const scrollToTop = useOwnScroll(GAME_ODDS_TAB, page.scrollToTop)
   const dispatch = useDispatch<AppDispatch>()
   const { tabs, metadata, onFindLeague } = useContext(HomeTabContext)
   const onCleanEvents = () => void dispatch(clearEvents)
