@@ -16,8 +16,12 @@ export interface TestApp {
 
 /** The exported app with services of its own on a free port. */
 export async function startApp(options: ServiceOptions = {}): Promise<TestApp> {
-  const services = await startServices({ appFolder: APP_FOLDER, ...options })
+  // The browser first: should it be missing, nothing is left running.
   const browser = await launchBrowser()
+  const services = await startServices({ appFolder: APP_FOLDER, ...options }).catch(async (error) => {
+    await browser.close()
+    throw error
+  })
   return {
     services,
     browser,
