@@ -1,5 +1,6 @@
-import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native'
+import type { TextProps as PlatformTextProps } from 'react-native'
 
+import { PlatformText } from './PlatformText'
 import toStyle, { type Typography } from './style'
 
 export type TextProps = Omit<PlatformTextProps, keyof Typography> & Typography
