@@ -24,9 +24,11 @@ export function toContentStyle(style: TabScreenProps['contentContainerStyle']): 
 const OVERRIDES = {
   // Rows come in batches until the screen is full, and each batch costs a layout of the page.
   initialDrawBatchSize: 16,
-  // Counted among the scroll view's children, where the list puts an anchor before its header.
-  ...(!isWeb && { stickyHeaderIndices: [1] }),
+  ...(!isWeb && { stickyHeaderIndices: [0] }),
 }
+
+// Leagues arrive one by one, and the list opens at its top, whichever comes first.
+const FREE_POSITION = { disabled: true }
 
 /** The list of every home tab: its header stays below the strip, and pulling down refreshes it. */
 export function ListScreen<Item>({
@@ -46,6 +48,7 @@ export function ListScreen<Item>({
       showsVerticalScrollIndicator={false}
       bounces={Boolean(onRefresh)}
       overrideProps={OVERRIDES}
+      maintainVisibleContentPosition={FREE_POSITION}
       ListHeaderComponentStyle={[styles.header, ListHeaderComponentStyle]}
       contentContainerStyle={content}
       refreshControl={

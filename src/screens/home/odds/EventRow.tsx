@@ -1,7 +1,7 @@
 import isEqual from 'lodash/isEqual'
 import { memo, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector, useStore } from 'react-redux'
 import { formatInZone } from '@/platform/zonedDates'
 import {
   COLOR_BY_EVENT_STATUS,
@@ -105,16 +105,19 @@ export function EventRow(props: EventRowProps) {
 }
 
 function FavoriteStar({ eid, date }: { eid: number; date: number }) {
-  const dispatch = useDispatch()
+  const store = useStore<RootState>()
   const isFavorite = useSelector(({ favorites }: RootState) => Boolean(favorites.events[eid]))
-  const userId = useSelector(({ settings }: RootState) => settings.user.uid)
+  const toggle = () => {
+    const userId = store.getState().settings.user.uid
+    store.dispatch(favoriteEvent({ userId, eid, date, isFavorite: !isFavorite }))
+  }
   return (
     <Touchable
       testID={testIds.FAVORITE_BUTTON}
       aria-pressed={isFavorite}
       hitSlop={fs(12)}
       style={styles.star}
-      onPress={() => dispatch(favoriteEvent({ userId, eid, date, isFavorite: !isFavorite }))}
+      onPress={toggle}
     >
       <Icon name={isFavorite ? 'icon-star-fill' : 'icon-star-empty'} size={16} color="selectiveYellow" />
     </Touchable>

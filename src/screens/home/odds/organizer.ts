@@ -48,7 +48,14 @@ export function getSections(lid: number, events: EventsById, favorites: Favorite
   return titles.map((title) => ({ title, data: toIds(byTitle[title]) }))
 }
 
-type Organized = { events: EventsById; favorites: Favorites; key: string; sections: EventSection[] }
+/** Whether both hold the same games in the same states. Most games are the very same record: one price changed. */
+function hasSameStates(held: EventsById, events: EventsById): boolean {
+  const eids = Object.keys(events)
+  const isSame = (eid: string) => held[eid] === events[eid] || held[eid]?.es === events[eid].es
+  return eids.length === Object.keys(held).length && eids.every((eid) => eid in held && isSame(eid))
+}
+
+type Organized = { events: EventsById; favorites: Favorites; sections: EventSection[] }
 
 /**
  * Orders leagues for as long as a list lives. Prices change many times a second and leave the order alone: only other
@@ -60,11 +67,9 @@ export function createOrganizer() {
     const last = held.get(lid)
     const hasSameFavorites = last?.favorites === favorites
     if (last && hasSameFavorites && last.events === events) return last.sections
-    const key = Object.values(events)
-      .map(({ eid, es }) => `${eid}${es}`)
-      .join()
-    const sections = last && hasSameFavorites && last.key === key ? last.sections : getSections(lid, events, favorites)
-    held.set(lid, { events, favorites, key, sections })
+    const isSame = last && hasSameFavorites && hasSameStates(last.events, events)
+    const sections = isSame ? last.sections : getSections(lid, events, favorites)
+    held.set(lid, { events, favorites, sections })
     return sections
   }
 }
