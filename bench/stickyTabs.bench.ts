@@ -2,14 +2,13 @@ import { existsSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { join, resolve } from 'node:path'
-import type { CDPSession, Page } from 'playwright-core'
 import { launchBrowser } from '../e2e/browser'
 import type { Figure } from './measure'
+import { measurePlainPage, scrollAndCount } from './scrolling'
 
 const FOLDER = resolve('dist/gallery')
 const PHONE = { width: 390, height: 844 }
 const SLOWDOWN = 4
-const SCROLLED = 8_000
 
 function serveGallery() {
   const server = createServer((request, response) => {
@@ -28,56 +27,6 @@ function serveGallery() {
       done({ address: `http://localhost:${(server.address() as AddressInfo).port}`, close: () => server.close() }),
     ),
   )
-}
-
-/** Frames a second and the longest task over 50 ms, counted inside the page. */
-const count = (page: Page, time: number) =>
-  page.evaluate(
-    (duration) =>
-      new Promise<{ frames: number; longest: number }>((done) => {
-        let longest = 0
-        const observer = new PerformanceObserver((list) => {
-          for (const task of list.getEntries()) longest = Math.max(longest, task.duration)
-        })
-        observer.observe({ type: 'longtask' })
-        const start = performance.now()
-        let frames = 0
-        const countFrame = (now: number) => {
-          frames++
-          if (now - start < duration) requestAnimationFrame(countFrame)
-          else done({ frames: (frames * 1000) / (now - start), longest })
-        }
-        requestAnimationFrame(countFrame)
-      }),
-    time,
-  )
-
-/** One pull of the finger, let go in motion. */
-async function flick(page: Page, session: CDPSession) {
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: PHONE.width / 2, y }] : [] })
-  await touch('touchStart', 700)
-  for (let y = 690; y > 350; y -= 20) {
-    await touch('touchMove', y)
-    await page.waitForTimeout(16)
-  }
-  await touch('touchEnd')
-}
-
-async function scrollAndCount(page: Page, session: CDPSession) {
-  // The first pull also compiles what it runs.
-  await flick(page, session)
-  const counted = count(page, SCROLLED)
-  const end = Date.now() + SCROLLED
-  while (Date.now() < end) await flick(page, session)
-  return counted
-}
-
-/** What the machine has to give just now: a page of still rows without any script. */
-async function measurePlainPage(page: Page, session: CDPSession) {
-  const row = '<p style="height:56px;margin:0;border-bottom:1px solid silver">Team</p>'
-  await page.setContent(`<div style="height:${PHONE.height}px;overflow:auto">${row.repeat(500)}</div>`)
-  return (await scrollAndCount(page, session)).frames
 }
 
 /** The sticky tabs over 2,000 rows of which ten change every 100 ms. */

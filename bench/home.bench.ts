@@ -1,0 +1,94 @@
+import { existsSync } from 'node:fs'
+import type { Page } from 'playwright-core'
+import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
+import type { Figure } from './measure'
+import { countRedraws, watchRedraws } from './redraws'
+import { measurePlainPage, scrollAndCount } from './scrolling'
+
+const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
+const SLOWDOWN = 4
+const WARM_STARTS = 2
+const LOGO = 'src/assets/images/leagues/NHL.png'
+const NCAAB = 14
+const SPREAD = 401
+const ROW = 'eventContainer#'
+
+const rows = (page: Page) => page.locator(`[data-testid^="${ROW}"]`)
+
+interface Found {
+  events: { eid: number; home: { partid: number } }[]
+}
+
+/** Changes the price of one game in sight, while nothing else moves, and tells which rows draw again. */
+async function changeOnePrice(app: TestApp, page: Page): Promise<string[]> {
+  await control(app, { clock: 'stop' })
+  await page.waitForTimeout(1_500)
+  const { events } = (await control(app, { find: { lid: NCAAB } })) as Found
+  const shown = await rows(page).evaluateAll((all) => all.map((row) => Number(row.dataset.testid?.split('#')[1])))
+  const game = events.find(({ eid }) => shown.includes(eid))
+  if (!game) throw new Error('No game of the day is in sight.')
+  const price = { eid: game.eid, mtid: SPREAD, partid: game.home.partid, ap: 125 }
+  const redraws = await countRedraws(page, async () => {
+    await control(app, { price })
+    await page.waitForTimeout(1_000)
+  })
+  await control(app, { clock: 'resume' })
+  return redraws
+}
+
+/** The odds list on a Saturday with 160 games of one league and prices that move ten times a second. */
+export default async function measureHome(): Promise<Figure[]> {
+  if (!existsSync(FOLDER)) {
+    console.log('  Skipped: there is no app to measure. Make it with: npm run export:web')
+    return []
+  }
+  const app = await startApp({ busySaturday: true, appFolder: FOLDER })
+  try {
+    const { page, context } = await app.newPhone()
+    await watchRedraws(context, ROW)
+    const session = await context.newCDPSession(page)
+    // The sample's logos are drawings, which cost the browser a document each; the real ones are pictures.
+    await page.route('**/images/teams/**', (route) => route.fulfill({ contentType: 'image/png', path: LOGO }))
+
+    // The first start ever asks for a sign-in, and the browser compiles the script anew until it has seen it a few times.
+    await page.goto(app.services.address)
+    await page.getByText('Skip', { exact: true }).click()
+    const starts: number[] = []
+    for (let run = 0; run < WARM_STARTS + 3; run++) {
+      await rows(page).first().waitFor()
+      await page.waitForTimeout(1_500)
+      if (run === WARM_STARTS) await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+      const start = Date.now()
+      await page.goto(app.services.address, { waitUntil: 'commit' })
+      await rows(page).first().waitFor()
+      if (run >= WARM_STARTS) starts.push(Date.now() - start)
+    }
+    const firstRows = starts.sort((a, b) => a - b)[1]
+
+    await page.getByRole('button', { name: 'League', exact: true }).click()
+    await page.getByTestId('option#ncaab').click()
+    await page.getByTestId('option#odds').click()
+    await page.getByText('NCAAB').last().waitFor()
+    await rows(page).first().waitFor()
+    await page.waitForTimeout(3_000)
+
+    const { frames, longest } = await scrollAndCount(page, session)
+    const redraws = await changeOnePrice(app, page)
+    const nodes = await page.evaluate(() => document.querySelectorAll('*').length)
+    const plain = Math.round(await measurePlainPage(page, session))
+    return [
+      { name: 'first rows after the start, CPU slowed 4 times', value: firstRows, unit: 'ms', beside: 'at most 2500' },
+      {
+        name: 'frames a second while scrolling',
+        value: frames,
+        unit: 'fps',
+        beside: `at least 55; a still page without script, on this machine just now: ${plain}`,
+      },
+      { name: 'longest task, 0 when none is over 50 ms', value: longest, unit: 'ms', beside: 'at most 50' },
+      { name: 'rows drawn again for one changed price', value: redraws.length, unit: 'rows', beside: 'its own only' },
+      { name: 'nodes in the page', value: nodes, unit: 'nodes' },
+    ]
+  } finally {
+    await app.close()
+  }
+}
