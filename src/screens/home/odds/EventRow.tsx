@@ -21,6 +21,7 @@ import { Touchable } from '@/ui/controls/Touchable'
 import { EventStateTitle } from '@/ui/eventState'
 import { withCoachMark, type TooltipAnchorProps } from '@/ui/hocs'
 import { Icon } from '@/ui/icons'
+import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import * as testIds from '@/ui/testIds'
 import { Text } from '@/ui/text'
@@ -82,7 +83,7 @@ export function EventRow(props: EventRowProps) {
       ref={tooltipReference}
       onLayout={onTooltipReferred}
       testID={testIds.concatIds(testIds.EVENT_CONTAINER, eid)}
-      style={isLast ? LAST_ROW : rowStyles.row}
+      style={[isLast ? LAST_ROW : rowStyles.row, onTooltipBlur && styles.marked]}
       onPress={onPress}
     >
       <View style={rowStyles.firstLine}>
@@ -163,6 +164,8 @@ export function MarkedEventRow(props: EventRowProps) {
 }
 
 const styles = StyleSheet.create({
+  // Its copy lies on the dimmed screen.
+  marked: { backgroundColor: palette.white },
   star: { marginRight: fs(8) },
   text: { marginRight: fs(6) },
   title: { flex: 1, alignItems: 'flex-end' },

@@ -122,7 +122,7 @@ function ConferenceSelector({ args, lid, onSelect }: ConferenceSelectorProps) {
 const selector = {
   minWidth: 0,
   maxWidth: wp(80),
-  paddingHorizontal: fs(9),
+  paddingHorizontal: fs(7),
   borderColor: palette.mercury,
   backgroundColor: palette.white,
 }
