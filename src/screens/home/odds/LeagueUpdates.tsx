@@ -19,6 +19,22 @@ type LeagueUpdatesProps = {
   onReconnect: (league: LeagueListItem, token: CancelToken) => Promise<unknown>
 }
 
+/**
+ * The region's best lines come for every game and market. A row that isn't shown would still stamp its game, which
+ * then draws again for nothing.
+ */
+export function keepShownLines(
+  update: LiveUpdateBatch,
+  eids: ReadonlySet<unknown>,
+  mtids: readonly unknown[],
+): LiveUpdateBatch {
+  if (!update.bestLines) return update
+  const bestLines = update.bestLines.filter((line) => eids.has(line.eid) && mtids.includes(line.mtid))
+  return { ...update, bestLines }
+}
+
+const isEmpty = (update: LiveUpdateBatch) => Object.values(update).every((rows) => !rows?.length)
+
 /** Keeps one league's games live while it is listed. */
 export function LeagueUpdates({ league, eids, mtid, onReconnect }: LeagueUpdatesProps) {
   const { lid } = league
@@ -46,9 +62,14 @@ export function LeagueUpdates({ league, eids, mtid, onReconnect }: LeagueUpdates
   }, [onReconnect])
 
   // Other callbacks would mean to leave and join again.
-  const callbacks = useMemo(
-    () => ({
-      onUpdate: (update: LiveUpdateBatch) => void dispatch(liveGamesUpdates(lid, update)),
+  const callbacks = useMemo(() => {
+    const shownEids = new Set<unknown>(ids)
+    const shownMtids = [mtid].flat()
+    return {
+      onUpdate: (update: LiveUpdateBatch) => {
+        const shown = keepShownLines(update, shownEids, shownMtids)
+        if (!isEmpty(shown)) dispatch(liveGamesUpdates(lid, shown))
+      },
       onReconnect: (hasMissedMuch: boolean) => {
         if (!hasMissedMuch) return
         cancelReload.current()
@@ -56,9 +77,8 @@ export function LeagueUpdates({ league, eids, mtid, onReconnect }: LeagueUpdates
         cancelReload.current = () => source.cancel()
         void reload.current(league, source.token)
       },
-    }),
-    [dispatch, lid, league],
-  )
+    }
+  }, [dispatch, lid, league, ids, mtid])
 
   useLiveSockets({ key: `LeaguesScreen -> League #${lid}`, subscriptionRequest, maxSequences, ...callbacks })
   return null
