@@ -21,6 +21,8 @@ export const pushLiveUpdateLog =
     const keys = Object.keys(held)
     const log = { ...held }
     if (keys.length > MOST_HELD) delete log[keys[0]]
-    log[toKey(formatInZone(Date.now(), 'YYYY/MM/DD LTS'), keys)] = JSON.stringify({ status, args })
+    // Whole seconds: each other time would take a place among the texts that the lists keep for their dates.
+    const second = Math.floor(Date.now() / 1000) * 1000
+    log[toKey(formatInZone(second, 'YYYY/MM/DD LTS'), keys)] = JSON.stringify({ status, args })
     dispatch({ type: PUSH_LIVE_UPDATE_LOG, payload: log })
   }
