@@ -4,6 +4,7 @@ import { AppStateContext } from '@/platform/appState'
 import { isProduction } from '@/platform/build'
 import { appConfig } from '@/platform/config'
 import { createSocket, type SocketOptions } from '@/platform/socket'
+import { whenIdle } from '@/platform/whenIdle'
 import { pushLiveUpdateLog, type LiveUpdateLog } from '../liveUpdateLog'
 import type { MaxSequences } from '../maxSequences'
 import { toJoin, type LogStep } from './liveChannels'
@@ -19,7 +20,9 @@ function useSocketLogger(): LogStep {
   const store = useStore<{ logger: { liveUpdateLog: LiveUpdateLog } }>()
   return useCallback(
     (key, step, ...extra) => {
-      if (isProduction) pushLiveUpdateLog(`${key} => ${step}`, extra)(store.dispatch, store.getState)
+      if (!isProduction) return
+      // The text of a batch takes longer to write than its rows take to apply.
+      whenIdle(() => pushLiveUpdateLog(`${key} => ${step}`, extra)(store.dispatch, store.getState))
     },
     [store],
   )
