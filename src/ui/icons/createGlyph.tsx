@@ -1,4 +1,6 @@
-import { Text, type StyleProp, type TextProps, type TextStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type TextProps, type TextStyle } from 'react-native'
+
+import { PlatformText } from '../text/PlatformText'
 
 type Nothing = Record<string, never>
 
@@ -42,22 +44,18 @@ export function createGlyph<Name extends string>(table: GlyphTable<Name>, fontFa
   const characters = new Map<Name, string>(
     table.icons.map(({ properties }) => [properties.name, String.fromCodePoint(properties.code)]),
   )
-  const base: TextStyle = { fontFamily, fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false }
+  const { base } = StyleSheet.create({
+    base: { fontFamily, fontWeight: 'normal', fontStyle: 'normal', includeFontPadding: false, userSelect: 'none' },
+  })
 
   return function Glyph({ name, size, color, borderColor, backgroundColor, style, ...others }: GlyphProps<Name>) {
     const look: TextStyle = { fontSize: size, lineHeight: size, color, borderColor, backgroundColor }
     // The character means nothing to a reader: it would spell out a private code point.
     const isDecoration = !others.accessibilityLabel && !others.onPress
     return (
-      <Text
-        aria-hidden={isDecoration}
-        allowFontScaling={false}
-        selectable={false}
-        {...others}
-        style={[base, look, style]}
-      >
+      <PlatformText aria-hidden={isDecoration} allowFontScaling={false} {...others} style={[base, look, style]}>
         {characters.get(name)}
-      </Text>
+      </PlatformText>
     )
   }
 }

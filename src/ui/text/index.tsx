@@ -1,7 +1,7 @@
 import type { TextProps as PlatformTextProps } from 'react-native'
 
 import { PlatformText } from './PlatformText'
-import toStyle, { type Typography } from './style'
+import { toLook, type Typography } from './style'
 
 export type TextProps = Omit<PlatformTextProps, keyof Typography> & Typography
 
@@ -23,14 +23,28 @@ export function Text({
   testID,
   ...others
 }: TextProps) {
-  const typography = { bold, bolder, light, thin, italic, size, color, align, family, spacing, lineHeight }
+  const typography = {
+    bold,
+    bolder,
+    light,
+    thin,
+    italic,
+    size,
+    color,
+    align,
+    family,
+    spacing,
+    lineHeight,
+    textTransform,
+  }
+  const look = toLook(typography)
   return (
     <PlatformText
       testID={testID}
       accessibilityLabel={testID}
       allowFontScaling={false}
       {...others}
-      style={toStyle({ ...typography, textTransform, style })}
+      style={style ? [look, style] : look}
     />
   )
 }

@@ -56,21 +56,32 @@ function toWeight({ bold, bolder, light, thin }: Typography): Weight {
   return 'regular'
 }
 
-export default function toStyle(typography: Typography): TextStyle {
-  const { size, color, align, family, italic, spacing, lineHeight, textTransform, style } = typography
+function createLook(typography: Typography): TextStyle {
+  const { size, color, align, family, italic, spacing, lineHeight, textTransform } = typography
   const weight = toWeight(typography)
   const faces: Partial<Record<Face, string>> = FONTS[family ?? 'Lato'] ?? FONT_LATO
-  const pieces: StyleProp<TextStyle> = [
-    {
-      fontFamily: faces[italic ? (`${weight}Italic` as const) : weight],
-      textAlign: align ?? 'left',
-      fontSize: fs(size ?? 12),
-      color: palette[color ?? 'black'],
-      letterSpacing: spacing ?? 0,
-    },
-    textTransform ? { textTransform } : undefined,
-    lineHeight ? { lineHeight: fs(lineHeight) } : undefined,
-    style,
-  ]
-  return StyleSheet.flatten(pieces) ?? {}
+  return {
+    fontFamily: faces[italic ? (`${weight}Italic` as const) : weight],
+    textAlign: align ?? 'left',
+    fontSize: fs(size ?? 12),
+    color: palette[color ?? 'black'],
+    letterSpacing: spacing ?? 0,
+    ...(textTransform && { textTransform }),
+    ...(lineHeight ? { lineHeight: fs(lineHeight) } : undefined),
+  }
+}
+
+const looks = new Map<string, TextStyle>()
+
+/** The look without the caller's own style. Texts that look alike share one, which the toolkit reads a single time. */
+export function toLook(typography: Typography): TextStyle {
+  const { size, color, align, family, italic, spacing, lineHeight, textTransform } = typography
+  const key = `${toWeight(typography)} ${size} ${color} ${align} ${family} ${italic} ${spacing} ${lineHeight} ${textTransform}`
+  let look = looks.get(key)
+  if (!look) looks.set(key, (look = StyleSheet.create({ look: createLook(typography) }).look))
+  return look
+}
+
+export default function toStyle({ style, ...typography }: Typography): TextStyle {
+  return StyleSheet.flatten([toLook(typography), style]) ?? {}
 }

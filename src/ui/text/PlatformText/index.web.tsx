@@ -11,6 +11,7 @@ const PLAIN = new Set([
   'testID',
   'numberOfLines',
   'accessibilityLabel',
+  'aria-hidden',
   'allowFontScaling',
   'adjustsFontSizeToFit',
 ])
@@ -33,6 +34,7 @@ export function PlatformText(props: TextProps) {
     children,
     testID,
     'aria-label': accessibilityLabel,
+    'aria-hidden': props['aria-hidden'],
     dir: isInside ? undefined : 'auto',
     style: [
       isInside ? styles.inside : styles.text,
