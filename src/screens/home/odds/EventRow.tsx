@@ -1,6 +1,6 @@
 import isEqual from 'lodash/isEqual'
 import { memo, useMemo } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
 import { formatInZone } from '@/platform/zonedDates'
 import {
@@ -21,6 +21,7 @@ import { Touchable } from '@/ui/controls/Touchable'
 import { EventStateTitle } from '@/ui/eventState'
 import { withCoachMark, type TooltipAnchorProps } from '@/ui/hocs'
 import { Icon } from '@/ui/icons'
+import { PlainView } from '@/ui/kit/PlainView'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import * as testIds from '@/ui/testIds'
@@ -70,7 +71,7 @@ export function EventRow(props: EventRowProps) {
   const { eid, lid, isLast, timezone, onPressEvent, tooltipReference, onTooltipReferred, onTooltipBlur } = props
   const row = useGridRow(props)
   // Its league's next load takes a game away that has left the store.
-  if (!row) return <View style={rowStyles.row} />
+  if (!row) return <PlainView style={rowStyles.row} />
 
   const { dt, spid, seid, status, winner, eventSerie } = row
   const side = { status, spid }
@@ -86,13 +87,13 @@ export function EventRow(props: EventRowProps) {
       style={[isLast ? LAST_ROW : rowStyles.row, onTooltipBlur && styles.marked]}
       onPress={onPress}
     >
-      <View style={rowStyles.firstLine}>
+      <PlainView style={rowStyles.firstLine}>
         <FavoriteStar eid={eid} date={dt ?? 0} />
         <EventTime row={row} timezone={timezone} />
-        <View style={styles.title}>
+        <PlainView style={styles.title}>
           <Title title={row.title} />
-        </View>
-      </View>
+        </PlainView>
+      </PlainView>
       <Participant {...row.top} {...side} isWinner={winner.topWins} />
       <Participant {...row.bottom} {...side} isWinner={winner.bottomWins} />
       {row.draw && <Participant {...row.draw} {...side} isWinner={winner.drawWins} isDraw />}

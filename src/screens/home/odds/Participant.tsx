@@ -1,9 +1,10 @@
 import isEqual from 'lodash/isEqual'
 import { memo } from 'react'
-import { ImageBackground, StyleSheet, View } from 'react-native'
+import { ImageBackground, StyleSheet } from 'react-native'
 import { isFinal, isInterrupted, isLive, isRetired, type EventGridRow, type ParticipantGridRow } from '@/rules'
 import { PossessionIcon } from '@/ui/icons/PossessionIcon'
 import { ParticipantLogo } from '@/ui/kit/ParticipantLogo'
+import { PlainView } from '@/ui/kit/PlainView'
 import type { ColorName } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import * as testIds from '@/ui/testIds'
@@ -27,9 +28,9 @@ export const Participant = memo(function Participant(props: ParticipantProps) {
   const isHighlighted = Boolean((isFinal(status) || isRetired(status)) && isWinner)
   const hasRecord = statisticValue !== '' && statisticValue !== NO_RECORD
   return (
-    <View style={rowStyles.participant}>
+    <PlainView style={rowStyles.participant}>
       {isDraw ? (
-        <View style={styles.noLogo} />
+        <PlainView style={styles.noLogo} />
       ) : (
         <ParticipantLogo
           image={props.image}
@@ -39,7 +40,7 @@ export const Participant = memo(function Participant(props: ParticipantProps) {
           boxStyle={styles.logoBox}
         />
       )}
-      <View style={styles.names}>
+      <PlainView style={styles.names}>
         {isDraw && isHighlighted ? <Badge isBold isHighlighted text="Draw" /> : <Name {...props} />}
         {hasRecord && (
           <Text size={11} numberOfLines={1} testID={testIds.WLP_INFORMATION}>
@@ -51,17 +52,17 @@ export const Participant = memo(function Participant(props: ParticipantProps) {
             ) : null}
           </Text>
         )}
-      </View>
+      </PlainView>
       {teamInformation?.hasPossession && (
-        <View style={styles.possession}>
+        <PlainView style={styles.possession}>
           <PossessionIcon {...teamInformation} />
-        </View>
+        </PlainView>
       )}
       {isDraw && isBold ? null : (
         <Badge isBold={isBold} isHighlighted={isHighlighted} text={isBold ? props.score : props.consensus} />
       )}
       <Line {...props} isLiveLine={isLive(status) && Boolean(liveLine)} />
-    </View>
+    </PlainView>
   )
 }, isEqual)
 
@@ -114,7 +115,7 @@ function getLineColor(isLiveLine: boolean, isOffLine: boolean): ColorName {
 
 function Line({ isLiveLine, isOffLine, liveLine, bestLine, sportBook }: ParticipantProps & { isLiveLine: boolean }) {
   return (
-    <View style={styles.price}>
+    <PlainView style={styles.price}>
       <Text
         bold
         size={14}
@@ -138,7 +139,7 @@ function Line({ isLiveLine, isOffLine, liveLine, bestLine, sportBook }: Particip
           {sportBook}
         </Text>
       ) : null}
-    </View>
+    </PlainView>
   )
 }
 
