@@ -10,6 +10,7 @@ import {
 } from 'react'
 import Animated from 'react-native-reanimated'
 
+import { Cell } from './Cell'
 import { createRowStore, hasSameRows, type RowStore } from './rowStore'
 
 export type AnimatedFlashListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
@@ -54,5 +55,5 @@ export function AnimatedFlashList<Item>({ data, renderItem, ...others }: Animate
   const renderRow = (info: ListRenderItemInfo<Item>) =>
     renderItem ? <Row store={store} info={info} renderItem={renderItem} /> : null
 
-  return <List {...others} data={held.items} renderItem={renderRow} />
+  return <List CellRendererComponent={Cell} {...others} data={held.items} renderItem={renderRow} />
 }

@@ -1,0 +1,2 @@
+/** Phones take the list's own cell. */
+export const Cell = undefined
