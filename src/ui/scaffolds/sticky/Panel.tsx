@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import Animated, { type SharedValue } from 'react-native-reanimated'
+import Animated, { type DerivedValue } from 'react-native-reanimated'
 
 import { Touchable } from '@/ui/controls/Touchable'
 import { palette } from '@/ui/palette'
@@ -21,7 +21,7 @@ type PanelProps = {
   menu?: ReactNode
   onOpenMenu?: () => void
   routes: PagerRoute[]
-  position: SharedValue<number>
+  position: DerivedValue<number>
   headerArgs: StickyHeaderArgs
   onLayout: (event: LayoutChangeEvent) => void
 }

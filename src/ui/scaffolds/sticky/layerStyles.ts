@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { Extrapolation, interpolate, useAnimatedStyle, type DerivedValue } from 'react-native-reanimated'
 
 import { palette } from '@/ui/palette'
 
@@ -7,7 +7,7 @@ import type { StickyHeaderArgs } from '../types'
 
 type Motion = Pick<StickyHeaderArgs, 'inputRange' | 'isLayoutReady'> & { outputRange: number[] }
 
-function useLayerMotion(position: SharedValue<number>, { inputRange, isLayoutReady, outputRange }: Motion) {
+function useLayerMotion(position: DerivedValue<number>, { inputRange, isLayoutReady, outputRange }: Motion) {
   return useAnimatedStyle(() => {
     if (!isLayoutReady) return { opacity: 0, transform: [{ translateY: 0 }] }
     const translateY = interpolate(position.get(), inputRange, outputRange, Extrapolation.CLAMP)
@@ -15,15 +15,15 @@ function useLayerMotion(position: SharedValue<number>, { inputRange, isLayoutRea
   }, [inputRange, isLayoutReady, outputRange, position])
 }
 
-export function useTopHeaderStyle(position: SharedValue<number>, { topOutputRange, ...args }: StickyHeaderArgs) {
+export function useTopHeaderStyle(position: DerivedValue<number>, { topOutputRange, ...args }: StickyHeaderArgs) {
   return [styles.topHeader, useLayerMotion(position, { ...args, outputRange: topOutputRange })]
 }
 
-export function usePanelHeaderStyle(position: SharedValue<number>, { panelOutputRange, ...args }: StickyHeaderArgs) {
+export function usePanelHeaderStyle(position: DerivedValue<number>, { panelOutputRange, ...args }: StickyHeaderArgs) {
   return [styles.panel, useLayerMotion(position, { ...args, outputRange: panelOutputRange })]
 }
 
-export function useBottomHeaderStyle(position: SharedValue<number>, { bottomOutputRange, ...args }: StickyHeaderArgs) {
+export function useBottomHeaderStyle(position: DerivedValue<number>, { bottomOutputRange, ...args }: StickyHeaderArgs) {
   return [styles.bottomHeader, useLayerMotion(position, { ...args, outputRange: bottomOutputRange })]
 }
 
