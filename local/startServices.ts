@@ -15,6 +15,8 @@ export interface ServiceOptions {
   seed?: number
   /** 160 college basketball games with prices moving ten times a second. */
   busySaturday?: boolean
+  /** File of the picture that stands for every team's logo, in place of a drawing for each. */
+  teamPicture?: string
   /** Fixes the services' clock at the start, in milliseconds. */
   now?: number
   /** Settings texts given to the served app instead of the built-in ones. */
@@ -51,6 +53,7 @@ export async function startServices(options: ServiceOptions = {}): Promise<Local
   const odds = createOddsServices({
     seed: options.seed,
     busySaturday: options.busySaturday,
+    teamPicture: options.teamPicture,
     now: options.now,
     accounts: cloud.accounts,
   })

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs'
 import type { Server } from 'node:http'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import { readBody, sendJson, type Handler } from '../http'
@@ -19,12 +20,18 @@ import { createOddsSchema, createProductSchema } from './schema'
 import { StorePages } from './storePages'
 import { World } from './world'
 
+interface Picture {
+  type: string
+  picture?: string | Buffer
+}
+
 const LEAGUE_LOGOS = 'league-logos/'
 
 export interface OddsOptions {
   seed?: number
   /** 160 college basketball games with prices moving ten times a second. */
   busySaturday?: boolean
+  teamPicture?: string
   /** Where the services' clock starts, in milliseconds. */
   now?: number
   accounts: Accounts
@@ -33,7 +40,9 @@ export interface OddsOptions {
 const DEFAULT_SEED = 2026
 
 /** Odds and product service, live updates, routing document, store pages and pictures of one sample season. */
-export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, now, accounts }: OddsOptions) {
+export function createOddsServices(options: OddsOptions) {
+  const { seed = DEFAULT_SEED, busySaturday = false, now, accounts } = options
+  const teamPicture = options.teamPicture && readFileSync(options.teamPicture)
   const ahead = now === undefined ? 0 : now - Date.now()
   const world = new World(seed, busySaturday, () => Date.now() + ahead)
   const sample = new Sample(world)
@@ -75,6 +84,12 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
     '/product/tavrix-service': createExecutor(createProductSchema(), productResolvers(service, accounts, mailbox)),
   }
 
+  const findPicture = (path: string): Picture | undefined => {
+    if (path.startsWith(LEAGUE_LOGOS)) return findLeaguePicture(path.slice(LEAGUE_LOGOS.length))
+    if (teamPicture && path.startsWith('teams/')) return { type: 'image/png', picture: teamPicture }
+    return { type: 'image/svg+xml', picture: drawPicture(sample, path) }
+  }
+
   const handle: Handler = async (request, response, url) => {
     const { pathname, searchParams } = url
     if (pathname in executors) {
@@ -90,9 +105,7 @@ export function createOddsServices({ seed = DEFAULT_SEED, busySaturday = false, 
     }
     if (pathname.startsWith('/images/')) {
       const path = pathname.slice('/images/'.length)
-      const { type, picture } = path.startsWith(LEAGUE_LOGOS)
-        ? (findLeaguePicture(path.slice(LEAGUE_LOGOS.length)) ?? {})
-        : { type: 'image/svg+xml', picture: drawPicture(sample, path) }
+      const { type, picture } = findPicture(path) ?? {}
       if (!picture) return sendJson(response, { error: 'No such picture.' }, 404)
       response.writeHead(200, { 'content-type': type, 'cache-control': 'max-age=86400' }).end(picture)
       return true
