@@ -17,17 +17,23 @@ function onPath(names: string[]): string | undefined {
   return undefined
 }
 
+const QUIET = ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-sync']
+
+async function launch(own: string | undefined): Promise<Browser> {
+  if (own) return chromium.launch({ executablePath: own, headless: true, args: QUIET })
+  return chromium.launch({
+    executablePath: await chromiumPackage.executablePath(),
+    headless: true,
+    args: [...chromiumPackage.args.filter((arg) => !arg.startsWith('--headless')), ...QUIET],
+  })
+}
+
 /** TAVRIX_CHROMIUM, a Chromium on the path, or the one that an npm package carries: no system package is needed. */
 export async function launchBrowser(): Promise<Browser> {
   const own = process.env.TAVRIX_CHROMIUM ?? onPath(['chromium', 'chromium-browser', 'google-chrome'])
-  const quiet = ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-sync']
   try {
-    if (own) return await chromium.launch({ executablePath: own, headless: true, args: quiet })
-    return await chromium.launch({
-      executablePath: await chromiumPackage.executablePath(),
-      headless: true,
-      args: [...chromiumPackage.args.filter((arg) => !arg.startsWith('--headless')), ...quiet],
-    })
+    // Once in a while the process dies as it starts.
+    return await launch(own).catch(() => launch(own))
   } catch (error) {
     throw new Error(
       `No browser could be started${own ? ` from ${own}` : ''}. Install Chromium, or name one in TAVRIX_CHROMIUM.`,
