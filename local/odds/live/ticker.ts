@@ -4,12 +4,15 @@ import type { Service } from '../resolvers/service'
 import { splitChannel, type Hub } from './hub'
 
 const GAME_STEP = 1_000
+/** Games don't move at one moment: a tenth of them does at each tenth of a step. */
+const TURNS = 10
 const PRICE_STEP = 1_500
 const BUSY_PRICE_STEP = 100
 
 /** Lets games go on and prices move, and pushes what changes to whoever listens. */
 export class Ticker {
   private readonly timers: NodeJS.Timeout[]
+  private turn = 0
 
   constructor(
     private readonly service: Service,
@@ -17,7 +20,7 @@ export class Ticker {
   ) {
     const { busySaturday } = service.world
     this.timers = [
-      this.repeat(GAME_STEP, () => this.playGames()),
+      this.repeat(GAME_STEP / TURNS, () => this.playGames(this.turn++ % TURNS)),
       this.repeat(busySaturday ? BUSY_PRICE_STEP : PRICE_STEP, () => this.movePrices()),
     ]
   }
@@ -33,12 +36,13 @@ export class Ticker {
     for (const timer of this.timers) clearInterval(timer)
   }
 
-  /** Reading a game's rows finds what changed, and the hub hears of it. */
-  playGames(): void {
+  /** Reading a game's rows finds what changed, and the hub hears of it. Without a turn all games go on. */
+  playGames(turn?: number): void {
     const { sample, rows, livePrices } = this.service
     for (const update of ['events', 'scores', 'statisticsV2', 'liveLines'] as const) {
       for (const channel of this.hub.channelsOf(update)) {
         const [eid, rest] = splitChannel(channel)
+        if (turn !== undefined && eid % TURNS !== turn) continue
         const game = sample.schedule.find(eid)
         if (!game) continue
         if (update === 'liveLines') {
