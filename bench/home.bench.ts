@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core'
 import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
 import type { Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
-import { measurePlainPage, scrollAndCount } from './scrolling'
+import { flingAndCount, measurePlainPage, scrollAndCount } from './scrolling'
 
 const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
 const SLOWDOWN = 4
@@ -42,17 +42,16 @@ export default async function measureHome(): Promise<Figure[]> {
     console.log('  Skipped: there is no app to measure. Make it with: npm run export:web')
     return []
   }
-  const app = await startApp({ busySaturday: true, appFolder: FOLDER })
+  // The sample's logos are drawings, which cost the browser a document each; the real ones are pictures.
+  const app = await startApp({ busySaturday: true, teamPicture: LOGO, appFolder: FOLDER })
   try {
     const { page, context } = await app.newPhone()
     await watchRedraws(context, ROW)
     const session = await context.newCDPSession(page)
-    // The sample's logos are drawings, which cost the browser a document each; the real ones are pictures.
-    await page.route('**/images/teams/**', (route) => route.fulfill({ contentType: 'image/png', path: LOGO }))
 
     // The first start ever asks for a sign-in, and the browser compiles the script anew until it has seen it a few times.
     await page.goto(app.services.address)
-    await page.getByText('Skip', { exact: true }).click()
+    await page.getByText('Skip', { exact: true }).tap()
     const starts: number[] = []
     for (let run = 0; run < WARM_STARTS + 3; run++) {
       await rows(page).first().waitFor()
@@ -65,14 +64,15 @@ export default async function measureHome(): Promise<Figure[]> {
     }
     const firstRows = starts.sort((a, b) => a - b)[1]
 
-    await page.getByRole('button', { name: 'League', exact: true }).click()
-    await page.getByTestId('option#ncaab').click()
-    await page.getByTestId('option#odds').click()
+    await page.getByRole('button', { name: 'League', exact: true }).tap()
+    await page.getByTestId('option#ncaab').tap()
+    await page.getByTestId('option#odds').tap()
     await page.getByText('NCAAB').last().waitFor()
     await rows(page).first().waitFor()
     await page.waitForTimeout(3_000)
 
     const { frames, longest } = await scrollAndCount(page, session)
+    const flung = await flingAndCount(page, session)
     const redraws = await changeOnePrice(app, page)
     const nodes = await page.evaluate(() => document.querySelectorAll('*').length)
     const plain = Math.round(await measurePlainPage(page, session))
@@ -85,6 +85,7 @@ export default async function measureHome(): Promise<Figure[]> {
         beside: `at least 55; a still page without script, on this machine just now: ${plain}`,
       },
       { name: 'longest task, 0 when none is over 50 ms', value: longest, unit: 'ms', beside: 'at most 50' },
+      { name: 'frames a second while flung down the list', value: flung.frames, unit: 'fps' },
       { name: 'rows drawn again for one changed price', value: redraws.length, unit: 'rows', beside: 'its own only' },
       { name: 'nodes in the page', value: nodes, unit: 'nodes' },
     ]

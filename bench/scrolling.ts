@@ -28,30 +28,59 @@ const count = (page: Page, time: number): Promise<Smoothness> =>
     time,
   )
 
-/** One pull of the finger, let go in motion. */
-async function flick(page: Page, session: CDPSession) {
+const SWIPE = { from: 700, to: 250 }
+const REST = 250
+const PASS = 5_000
+
+/** Points a millisecond: of somebody who reads, and of somebody who wants to be at the end. */
+const READING = 0.7
+const FLINGING = 1.3
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+
+/**
+ * One pull of the finger, let go in motion. Its place is told twice a frame: a finger
+ * that moves every second frame only would let the browser leave out the others.
+ */
+async function swipe(page: Page, session: CDPSession, speed: number) {
   const x = (page.viewportSize()?.width ?? 0) / 2
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x, y }] : [] })
-  await touch('touchStart', 700)
-  for (let y = 690; y > 350; y -= 20) {
-    await touch('touchMove', y)
-    await page.waitForTimeout(16)
+  await touch('touchStart', SWIPE.from)
+  const start = performance.now()
+  for (let y = SWIPE.from; y > SWIPE.to; y = SWIPE.from - (performance.now() - start) * speed) {
+    void touch('touchMove', y)
+    await pause(7)
   }
   await touch('touchEnd')
+  await pause(REST)
 }
 
-export async function scrollAndCount(page: Page, session: CDPSession, time = 8_000): Promise<Smoothness> {
-  const counted = count(page, time)
-  const end = Date.now() + time
-  while (Date.now() < end) await flick(page, session)
+async function swipeAndCount(page: Page, session: CDPSession, speed: number): Promise<Smoothness> {
+  const counted = count(page, PASS)
+  const end = Date.now() + PASS
+  while (Date.now() < end) await swipe(page, session, speed)
   return counted
 }
+
+/** Three passes further and further down, since the machine's own pace changes: the middle count of frames stands for all. */
+export async function scrollAndCount(page: Page, session: CDPSession): Promise<Smoothness> {
+  const passes: Smoothness[] = []
+  while (passes.length < 3) passes.push(await swipeAndCount(page, session, READING))
+  return {
+    frames: passes.map(({ frames }) => frames).sort((a, b) => a - b)[1],
+    longest: Math.max(...passes.map(({ longest }) => longest)),
+  }
+}
+
+export const flingAndCount = (page: Page, session: CDPSession) => swipeAndCount(page, session, FLINGING)
 
 /** What the machine has to give just now: the frames a second of still rows without any script. */
 export async function measurePlainPage(page: Page, session: CDPSession): Promise<number> {
   const row = '<p style="height:56px;margin:0;border-bottom:1px solid silver">Team</p>'
   const height = page.viewportSize()?.height
+  // Its own document: the app's timers would go on in one that is only filled anew.
+  await page.goto('about:blank')
   await page.setContent(`<div style="height:${height}px;overflow:auto">${row.repeat(500)}</div>`)
   return (await scrollAndCount(page, session)).frames
 }
