@@ -33,7 +33,7 @@ const REST = 250
 const PASS = 5_000
 
 /** Points a millisecond: of somebody who reads, and of somebody who wants to be at the end. */
-const READING = 0.7
+const READING = 0.6
 const FLINGING = 1.3
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
