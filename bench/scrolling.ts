@@ -1,7 +1,7 @@
 // Counts frames and long tasks while a finger scrolls a page.
 import type { CDPSession, Page } from 'playwright-core'
 
-export interface Smoothness {
+interface Smoothness {
   frames: number
   /** The longest task in milliseconds; 0 when none is over 50. */
   longest: number
@@ -39,8 +39,8 @@ const FLINGING = 1.3
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
 /**
- * One pull of the finger, let go in motion. Its place is told twice a frame: a finger
- * that moves every second frame only would let the browser leave out the others.
+ * One pull of the finger, let go in motion. Its place is told twice a frame: a finger that moves every second frame only
+ * would let the browser leave out the others.
  */
 async function swipe(page: Page, session: CDPSession, speed: number) {
   const x = (page.viewportSize()?.width ?? 0) / 2

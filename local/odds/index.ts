@@ -20,11 +20,6 @@ import { createOddsSchema, createProductSchema } from './schema'
 import { StorePages } from './storePages'
 import { World } from './world'
 
-interface Picture {
-  type: string
-  picture?: string | Buffer
-}
-
 const LEAGUE_LOGOS = 'league-logos/'
 
 export interface OddsOptions {
@@ -40,9 +35,14 @@ export interface OddsOptions {
 const DEFAULT_SEED = 2026
 
 /** Odds and product service, live updates, routing document, store pages and pictures of one sample season. */
-export function createOddsServices(options: OddsOptions) {
-  const { seed = DEFAULT_SEED, busySaturday = false, now, accounts } = options
-  const teamPicture = options.teamPicture && readFileSync(options.teamPicture)
+export function createOddsServices({
+  seed = DEFAULT_SEED,
+  busySaturday = false,
+  teamPicture,
+  now,
+  accounts,
+}: OddsOptions) {
+  const teamLogo = teamPicture && readFileSync(teamPicture)
   const ahead = now === undefined ? 0 : now - Date.now()
   const world = new World(seed, busySaturday, () => Date.now() + ahead)
   const sample = new Sample(world)
@@ -84,9 +84,9 @@ export function createOddsServices(options: OddsOptions) {
     '/product/tavrix-service': createExecutor(createProductSchema(), productResolvers(service, accounts, mailbox)),
   }
 
-  const findPicture = (path: string): Picture | undefined => {
+  const findPicture = (path: string) => {
     if (path.startsWith(LEAGUE_LOGOS)) return findLeaguePicture(path.slice(LEAGUE_LOGOS.length))
-    if (teamPicture && path.startsWith('teams/')) return { type: 'image/png', picture: teamPicture }
+    if (teamLogo && path.startsWith('teams/')) return { type: 'image/png', picture: teamLogo }
     return { type: 'image/svg+xml', picture: drawPicture(sample, path) }
   }
 

@@ -6,24 +6,8 @@ import { toLook, type Typography } from './style'
 export type TextProps = Omit<PlatformTextProps, keyof Typography> & Typography
 
 /** The app's one text element. Sizes follow the window, never the phone's own font setting. */
-export function Text({
-  bold,
-  bolder,
-  light,
-  thin,
-  italic,
-  size,
-  color,
-  align,
-  family,
-  spacing,
-  lineHeight,
-  textTransform,
-  style,
-  testID,
-  ...others
-}: TextProps) {
-  const typography = {
+export function Text(props: TextProps) {
+  const {
     bold,
     bolder,
     light,
@@ -36,8 +20,11 @@ export function Text({
     spacing,
     lineHeight,
     textTransform,
-  }
-  const look = toLook(typography)
+    style,
+    testID,
+    ...others
+  } = props
+  const look = toLook(props)
   return (
     <PlatformText
       testID={testID}
