@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs'
-import type { Page } from 'playwright-core'
+import type { BrowserContext, Page } from 'playwright-core'
 import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
 import type { Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
@@ -36,6 +36,24 @@ async function changeOnePrice(app: TestApp, page: Page): Promise<string[]> {
   return redraws
 }
 
+async function measureStart(app: TestApp, context: BrowserContext, page: Page): Promise<number> {
+  const session = await context.newCDPSession(page)
+  // The first start ever asks for a sign-in, and the browser compiles the script anew until it has seen it a few times.
+  await page.goto(app.services.address)
+  await page.getByText('Skip', { exact: true }).tap()
+  const starts: number[] = []
+  for (let run = 0; run < WARM_STARTS + 3; run++) {
+    await rows(page).first().waitFor()
+    await page.waitForTimeout(1_500)
+    if (run === WARM_STARTS) await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+    const start = Date.now()
+    await page.goto(app.services.address, { waitUntil: 'commit' })
+    await rows(page).first().waitFor()
+    if (run >= WARM_STARTS) starts.push(Date.now() - start)
+  }
+  return starts.sort((a, b) => a - b)[1]
+}
+
 /** The odds list on a Saturday with 160 games of one league and prices that move ten times a second. */
 export default async function measureHome(): Promise<Figure[]> {
   if (!existsSync(FOLDER)) {
@@ -45,25 +63,17 @@ export default async function measureHome(): Promise<Figure[]> {
   // The sample's logos are drawings, which cost the browser a document each; the real ones are pictures.
   const app = await startApp({ busySaturday: true, teamPicture: LOGO, appFolder: FOLDER })
   try {
-    const { page, context } = await app.newPhone()
+    const { page: firstPage, context } = await app.newPhone()
     await watchRedraws(context, ROW)
+    const firstRows = await measureStart(app, context, firstPage)
+
+    // Opened anew: the browser clears a page's earlier documents away much later, in tasks of up to 300 ms.
+    await firstPage.close()
+    const page = await context.newPage()
     const session = await context.newCDPSession(page)
-
-    // The first start ever asks for a sign-in, and the browser compiles the script anew until it has seen it a few times.
+    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
     await page.goto(app.services.address)
-    await page.getByText('Skip', { exact: true }).tap()
-    const starts: number[] = []
-    for (let run = 0; run < WARM_STARTS + 3; run++) {
-      await rows(page).first().waitFor()
-      await page.waitForTimeout(1_500)
-      if (run === WARM_STARTS) await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-      const start = Date.now()
-      await page.goto(app.services.address, { waitUntil: 'commit' })
-      await rows(page).first().waitFor()
-      if (run >= WARM_STARTS) starts.push(Date.now() - start)
-    }
-    const firstRows = starts.sort((a, b) => a - b)[1]
-
+    await rows(page).first().waitFor()
     await page.getByRole('button', { name: 'League', exact: true }).tap()
     await page.getByTestId('option#ncaab').tap()
     await page.getByTestId('option#odds').tap()
