@@ -45,6 +45,18 @@ test('a batch of events that are not held gives back the same map', () => {
   expect(setLiveUpdates(undefined, { events: [{ eid: 7 }] })).toBeUndefined()
 })
 
+test('one batch of several kinds changes its events together and leaves the shown map alone', () => {
+  const shown = Object.freeze({ 7: Object.freeze(held), 8: Object.freeze({ ...held, eid: 8 }) })
+  const batch = {
+    events: [{ eid: 7, es: 'live', sequence: 9 }],
+    scores: [{ eid: 8, partid: 1, pn: 1, val: '12', sequence: 60 }],
+    bestLines: [line(1, { sequence: 9, pri: 2.1 })],
+  }
+  const next = setLiveUpdates<EventRecord>(shown, batch as never)
+  expect(next[7]).toMatchObject({ es: 'live', participants: [{ bestLine: { pri: 2.1 } }, {}] })
+  expect(next[8].scores).toContainEqual(batch.scores[0])
+})
+
 test.each([
   ['an equal sequence applies', [{ es: 'a', sequence: 5 }], 'a'],
   ['a lower one does not', [{ es: 'a', sequence: 4 }], 'scheduled'],
