@@ -27,12 +27,7 @@ export interface LiveParticipant extends ParticipantRecord {
 export type EventsMap<Event extends EventRecord = EventRecord> = Record<string, Event>
 
 type Row = { eid?: Maybe<number>; [field: string]: unknown }
-/** `shown` is the map on the screen: one that is another already belongs to the batch and is written into. */
-type Updater = <Event extends EventRecord>(
-  events: EventsMap<Event>,
-  rows: readonly Row[],
-  shown?: EventsMap<Event>,
-) => EventsMap<Event>
+type Updater = <Event extends EventRecord>(events: EventsMap<Event>, rows: readonly Row[]) => EventsMap<Event>
 
 const isEmpty = (record: Maybe<object>): boolean => !record || Object.keys(record).length === 0
 /** An absent number is neither higher nor lower than any other; Number(null) would be 0. */
@@ -56,7 +51,6 @@ function groupRows<R extends Row>(rows: readonly R[]): Map<string, R[]> {
 function changeEvents<Event extends EventRecord, R extends Row>(
   events: EventsMap<Event>,
   rows: readonly R[],
-  shown: EventsMap<Event> | undefined,
   change: (event: Event, rows: R[]) => Event,
 ): EventsMap<Event> {
   let next = events
@@ -65,7 +59,7 @@ function changeEvents<Event extends EventRecord, R extends Row>(
     if (!event) continue
     const changed = change(event, eventRows)
     if (changed === event) continue
-    if (next === (shown ?? events)) next = { ...events }
+    if (next === events) next = { ...events }
     next[eid] = changed
   }
   return next
@@ -81,15 +75,15 @@ function changeParticipants<Event extends EventRecord>(
   return participants.some((participant, i) => participant !== held[i]) ? { ...event, participants } : event
 }
 
-const eventsUpdater: Updater = (events, rows, shown) =>
-  changeEvents(events, rows, shown, (event, eventRows) => {
+const eventsUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows, (event, eventRows) => {
     let held = event
     for (const row of eventRows) if (!isHigher(held.sequence, row.sequence as number)) held = { ...held, ...row }
     return held
   })
 
-const scoresUpdater: Updater = (events, rows, shown) =>
-  changeEvents(events, rows as ScoreRecord[] as (ScoreRecord & Row)[], shown, (event, eventRows) => {
+const scoresUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows as ScoreRecord[] as (ScoreRecord & Row)[], (event, eventRows) => {
     if (!event.scores) return event
     let scores = event.scores
     for (const row of eventRows) {
@@ -127,8 +121,8 @@ function updateLine(participant: LiveParticipant, row: LineRecord, mtids: readon
   return { ...participant, currentLines: [...lines.filter((other) => other !== held), line] }
 }
 
-const linesUpdater: Updater = (events, rows, shown) =>
-  changeEvents(events, rows as (LineRecord & Row)[], shown, (event, eventRows) => {
+const linesUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows as (LineRecord & Row)[], (event, eventRows) => {
     const mtids = (event.marketTypes ?? []).map((marketType) => marketType.mtid)
     return changeParticipants(event, (participant) =>
       eventRows.reduce(
@@ -150,8 +144,8 @@ function orderConsensus(event: EventRecord, rows: readonly ConsensusRecord[]): C
   return [...rows, ...held].sort((a, b) => (toAge(a) === toAge(b) ? 0 : toAge(a) - toAge(b)))
 }
 
-const consensusUpdater: Updater = (events, rows, shown) =>
-  changeEvents(events, rows as (ConsensusRecord & Row)[], shown, (event, eventRows) => {
+const consensusUpdater: Updater = (events, rows) =>
+  changeEvents(events, rows as (ConsensusRecord & Row)[], (event, eventRows) => {
     const valid = validateConsensus(orderConsensus(event, eventRows), [event]) as ConsensusRecord[]
     return changeParticipants(event, (participant) => {
       const held = participant.consensus
@@ -176,8 +170,8 @@ function chooseLine(held: Maybe<LineRecord>, rows: readonly LineRecord[]): Maybe
 }
 
 function replaceLine(field: 'bestLine' | 'liveLine'): Updater {
-  return (events, rows, shown) =>
-    changeEvents(events, rows as (LineRecord & Row)[], shown, (event, eventRows) =>
+  return (events, rows) =>
+    changeEvents(events, rows as (LineRecord & Row)[], (event, eventRows) =>
       changeParticipants(event, (participant) => {
         const own = eventRows.filter((row) => row.partid === participant.partid)
         const line = own.length ? chooseLine(participant[field], own) : participant[field]
@@ -188,15 +182,14 @@ function replaceLine(field: 'bestLine' | 'liveLine'): Updater {
 
 const bestLinesUpdater = replaceLine('bestLine')
 const replaceLiveLine = replaceLine('liveLine')
-const liveLinesUpdater: Updater = (events, rows, shown) =>
+const liveLinesUpdater: Updater = (events, rows) =>
   replaceLiveLine(
     events,
     rows.filter((row) => row?.icu),
-    shown,
   )
 
-const statisticsV2Updater: Updater = (events, rows, shown) =>
-  changeEvents(events, rows as (StatisticRow & Row)[], shown, (event, eventRows) => {
+const statisticsV2Updater: Updater = (events, rows) =>
+  changeEvents(events, rows as (StatisticRow & Row)[], (event, eventRows) => {
     const held = event.statisticsByGroups ?? []
     const statisticsByGroups = mergeOldAndNewStats(held, dropStaleStatistics(held, eventRows))
     return statisticsByGroups === held ? event : { ...event, statisticsByGroups }
@@ -212,37 +205,43 @@ export const liveUpdaters: Readonly<Record<string, Updater>> = {
   statisticsV2: statisticsV2Updater,
 }
 
+/** The held events that the batch names, also where no row of theirs will apply. */
+function findNamed<Event extends EventRecord>(events: EventsMap<Event>, batch: LiveUpdateBatch): EventsMap<Event> {
+  const named: EventsMap<Event> = {}
+  for (const rows of Object.values(batch) as (readonly Row[])[])
+    for (const row of rows ?? []) {
+      const eid = String(row?.eid)
+      if (Object.hasOwn(events, eid)) named[eid] = events[eid]
+    }
+  return named
+}
+
 /**
- * Stamps every held event that the batch names, also where no row was applied. Lists draw an event again when its stamp
- * changes, so two batches within a millisecond must not give the same one.
+ * Stamps every held event that the batch names. Lists draw an event again when its stamp changes, so two batches within
+ * a millisecond must not give the same one.
  */
 export function updateLogger<Event extends EventRecord>(
   events: EventsMap<Event>,
   batch: LiveUpdateBatch,
-  shown = events,
 ): EventsMap<Event> {
   const now = Date.now()
-  let next = events
-  const seen = new Set<string>()
-  for (const rows of Object.values(batch) as (readonly Row[])[])
-    for (const row of rows ?? []) {
-      const eid = String(row?.eid)
-      if (seen.has(eid) || !Object.hasOwn(events, eid)) continue
-      seen.add(eid)
-      if (next === shown) next = { ...events }
-      next[eid] = { ...events[eid], lastUpdateTime: Math.max(now, (events[eid].lastUpdateTime ?? 0) + 1) }
-    }
+  const next = { ...events }
+  for (const [eid, event] of Object.entries(findNamed(events, batch)))
+    next[eid] = { ...event, lastUpdateTime: Math.max(now, (event.lastUpdateTime ?? 0) + 1) }
   return next
 }
 
-/** Folds one batch of live rows into held events. The same map comes back when the batch names none of them. */
+/**
+ * Folds one batch of live rows into held events. The same map comes back when the batch names none of them. Each kind of
+ * row copies the map that it changes, so they get the few named events and not a whole Saturday.
+ */
 export function setLiveUpdates<Event extends EventRecord>(
   events: Maybe<EventsMap<Event>>,
   batch: LiveUpdateBatch,
 ): EventsMap<Event> {
-  if (!events || isEmpty(events)) return events as EventsMap<Event>
-  let next = events
+  let named = findNamed(events ?? {}, batch)
+  if (isEmpty(named)) return events as EventsMap<Event>
   for (const [name, rows] of Object.entries(batch))
-    if (Object.hasOwn(liveUpdaters, name) && Array.isArray(rows)) next = liveUpdaters[name](next, rows as Row[], events)
-  return updateLogger(next, batch, events)
+    if (Object.hasOwn(liveUpdaters, name) && Array.isArray(rows)) named = liveUpdaters[name](named, rows as Row[])
+  return { ...events, ...updateLogger(named, batch) }
 }
