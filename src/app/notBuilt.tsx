@@ -1,9 +1,9 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { Header } from '@/ui/components'
+import type { ScreenNavigation } from '@/ui/frames/types'
 import { Text } from '@/ui/text'
 
-type NotBuiltProps = { navigation: NavigationProp<ParamListBase>; route: RouteProp<ParamListBase> }
+type NotBuiltProps = { navigation: ScreenNavigation; route: { name: string } }
 
 /** Stands in a route whose screen doesn't exist yet, and says so. */
 export function NotBuilt({ navigation, route: { name } }: NotBuiltProps) {

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import type { RouteName } from '@/state/routes'
 import * as screens from './screenRegistry'
 
 /** The root stack, in order; the first route is shown first. Names are matched with their letter case. */
@@ -23,6 +24,4 @@ export const ROUTES = [
   ['booksOrganizer', screens.BooksOrganizer],
   ['validationCode', screens.ValidationCode],
   ['GenericFutureOdds', screens.GenericFutureOdds],
-] as const satisfies readonly (readonly [string, ComponentType<never>])[]
-
-export type RouteName = (typeof ROUTES)[number][0]
+] as const satisfies readonly (readonly [RouteName, ComponentType<never>])[]

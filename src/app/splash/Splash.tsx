@@ -1,7 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, ImageBackground, View } from 'react-native'
 import { connect } from 'react-redux'
+import type { RouteParams } from '@/state/routes'
 import { ProgressBar } from '@/ui/components'
 import { MiniLogo, Splash as SplashPicture, Winner } from '@/ui/theme'
 import { loadSplash } from './splashBoot'
@@ -10,7 +11,7 @@ import { isSettled, STATUS_LABELS } from './statusLabels'
 import { withCodePush, type UpdateProps } from './withCodePush'
 
 type SplashProps = UpdateProps & {
-  navigation: NavigationProp<ParamListBase>
+  navigation: NavigationProp<RouteParams>
   loadSplash: (start: Parameters<typeof loadSplash>[0]) => Promise<void>
 }
 

@@ -1,4 +1,4 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { onAuthStateChanged } from '@/platform/auth'
 import { isIOS } from '@/platform/build'
 import { appConfig } from '@/platform/config'
@@ -14,9 +14,10 @@ import { shouldUpdateVersion } from '@/services/storeVersionCheck'
 import { getTodayCMS, getTypes } from '@/services/routing/typesActions'
 import { getCategories } from '@/state/account/regions'
 import { changeUser } from '@/state/account/changeUser'
+import type { RouteParams } from '@/state/routes'
 import type { AppDispatch, AppThunk } from '@/state/store'
 
-type SplashNavigation = Pick<NavigationProp<ParamListBase>, 'reset'>
+type SplashNavigation = Pick<NavigationProp<RouteParams>, 'reset'>
 
 interface StartUp {
   navigation: SplashNavigation
@@ -115,7 +116,7 @@ async function hasLaunchedBefore(): Promise<boolean> {
 const onFinished =
   ({ navigation }: StartUp): Step =>
   async () => {
-    const home = { name: HOME_SCREEN, params: { lastReset: Date.now() } }
+    const home = { name: HOME_SCREEN, params: { lastReset: Date.now() } } as const
     if (await hasLaunchedBefore()) {
       navigation.reset({ index: 0, routes: [home] })
       return {}

@@ -1,6 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import type { RouteParams } from '@/state/routes'
 import { Icon } from '@/ui/components'
 import { Touchable } from '@/ui/controls/Touchable'
 import { palette } from '@/ui/palette'
@@ -11,7 +12,7 @@ import { Text } from '@/ui/text'
 type ScreenProps = {
   label: string
   corner?: { label: string; onPress: () => void }
-  navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>
+  navigation: Pick<NavigationProp<RouteParams>, 'goBack'>
   children?: ReactNode
 }
 

@@ -1,8 +1,9 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { memo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { BET_CARD, SETTINGS, TODAY } from '@/rules'
 import { GAME_ODDS_TAB, PICKS_TAB } from '@/state/homeTabs'
+import type { RouteParams } from '@/state/routes'
 import { Touchable } from '@/ui/controls/Touchable'
 import { RemoteImage } from '@/ui/kit/RemoteImage'
 import { material, palette } from '@/ui/palette'
@@ -42,7 +43,7 @@ type PanelProps = {
 /** The way to everything else, at the bottom of the home screen. */
 export const Panel = memo(function Panel(props: PanelProps) {
   const { league, screen, hasPicks, onPressToday, onPressPicks, onPressLeague } = props
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>()
+  const { navigate } = useNavigation<NavigationProp<RouteParams>>()
   const isToday = league.id === TODAY
   const showsOdds = isToday && screen.id === GAME_ODDS_TAB
   const showsPicks = isToday && screen.id === PICKS_TAB

@@ -1,11 +1,8 @@
-import type { MarketGroupConfig, MarketTypeConfig } from '@/services/routing/types'
+import type { MarketGroupConfig } from '@/services/routing/types'
+import type { MarketType } from '@/state/marketType'
 import type { StickyTabItem } from '@/ui/scaffolds/types'
 
-export type MarketType = Omit<MarketTypeConfig, 'format'> & {
-  format?: string
-  /** The Today page's own entry: every league shows its default market. */
-  isLineType?: boolean
-}
+export type { MarketType }
 
 export type MarketGroup = Omit<MarketGroupConfig, 'marketTypes'> & { marketTypes?: Record<string, MarketType> }
 

@@ -1,21 +1,16 @@
-import {
-  useNavigation,
-  type NavigationProp,
-  type NavigationState,
-  type ParamListBase,
-  type PartialState,
-} from '@react-navigation/native'
+import { useNavigation, type NavigationProp, type NavigationState, type PartialState } from '@react-navigation/native'
 import { useCallback, useMemo } from 'react'
 import { OPENED_SCREENS_LIMIT, USE_INFINITE_MODALS } from '@/platform/featureFlags'
 import { HOME_SCREEN } from '@/rules'
+import type { MarketRouteParams, Navigate, RouteName, RouteParams } from '../routes'
 
 type Params = Record<string, unknown>
-type Navigation = NavigationProp<ParamListBase>
+type Navigation = NavigationProp<RouteParams>
 
-export type AppNavigation = Omit<Navigation, 'navigate'> & { navigate: (name: string, params?: object) => void }
+export type AppNavigation = Omit<Navigation, 'navigate'> & { navigate: Navigate }
 
 type Route = NavigationState['routes'][number]
-type Trimmed = PartialState<NavigationState>
+type Trimmed = PartialState<NavigationState<RouteParams>>
 
 /** The routes left below a new one where opened screens pile up; undefined where there is nothing to trim. */
 export function trimRoutes(routes: readonly Route[]): Route[] | undefined {
@@ -31,11 +26,12 @@ export function useNavigate(): AppNavigation {
   return useMemo(
     () => ({
       ...navigation,
-      navigate(name: string, params?: object) {
+      navigate(name, ...[params]) {
         console.log(`Navigating to: ${name}`)
+        const open = navigation.navigate as (name: RouteName, params: object) => void
         const kept = USE_INFINITE_MODALS ? trimRoutes(navigation.getState()?.routes ?? []) : undefined
         if (kept) navigation.reset({ index: kept.length, routes: [...kept, { name, params }] } as Trimmed)
-        else navigation.navigate(name, { ...params, shouldReset: true })
+        else open(name, { ...params, shouldReset: true })
       },
     }),
     [navigation],
@@ -44,22 +40,19 @@ export function useNavigate(): AppNavigation {
 
 interface Resettable {
   getState: () => NavigationState | undefined
-  reset: (state: { index: number; routes: { name: string; params: object }[] }) => void
+  reset: (state: { index: number; routes: { name: RouteName; params: object }[] }) => void
 }
 
 /** Closes everything above the first screen, which learns of it by a new `lastReset`. */
 export function useNavigateToRoot(navigation: Resettable): () => void {
   return useCallback(() => {
     const root = navigation.getState()?.routes[0]
-    if (root) navigation.reset({ index: 0, routes: [{ name: root.name, params: { lastReset: Date.now() } }] })
+    if (root)
+      navigation.reset({ index: 0, routes: [{ name: root.name as RouteName, params: { lastReset: Date.now() } }] })
   }, [navigation])
 }
 
-interface MarketToOpen {
-  market: { marketGroup?: string | null; [field: string]: unknown }
-  bettingOptions: readonly unknown[]
-  [param: string]: unknown
-}
+type MarketToOpen = Omit<MarketRouteParams, 'showDropdown'> & { bettingOptions: readonly unknown[] }
 
 const MOST_OPTIONS_SIDE_BY_SIDE = 3
 

@@ -1,4 +1,5 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
+import type { RouteParams } from '@/state/routes'
 
 /** The navigation handle of a screen of the root stack. */
-export type ScreenNavigation = NavigationProp<ParamListBase> & { popToTop?: () => void }
+export type ScreenNavigation = NavigationProp<RouteParams> & { popToTop?: () => void }

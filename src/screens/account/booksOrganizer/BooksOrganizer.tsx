@@ -1,9 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedRef } from 'react-native-reanimated'
 import Sortable from 'react-native-sortables'
 import { sendQueryFailure } from '@/services/queryFailure'
+import type { RouteParams } from '@/state/routes'
 import { LoadingContent, UserScreenView } from '@/ui/components'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
@@ -14,7 +15,7 @@ import { getMaxColumns } from './gridSizes'
 import { renderBooks } from './renderBooks'
 import { Shadows } from './Shadows'
 
-type BooksOrganizerProps = BooksStoreProps & { navigation: NavigationProp<ParamListBase> }
+type BooksOrganizerProps = BooksStoreProps & { navigation: NavigationProp<RouteParams> }
 
 const TITLE = 'ORGANIZE YOUR BOOKS'
 const LONG_PRESS = 100

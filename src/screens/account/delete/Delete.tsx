@@ -1,7 +1,8 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
+import type { RouteParams } from '@/state/routes'
 import type { RootState } from '@/state/store'
 import { Icon } from '@/ui/components'
 import { RemoteImage } from '@/ui/kit/RemoteImage'
@@ -20,7 +21,7 @@ import { Screen } from '../Screen'
 import { styles, toBody } from './deleteScreenStyles'
 import { useDeletion } from './useDeletion'
 
-type DeleteProps = { navigation: NavigationProp<ParamListBase> & { popToTop: () => void } }
+type DeleteProps = { navigation: NavigationProp<RouteParams> & { popToTop: () => void } }
 
 function UserPicture() {
   const photo = useSelector(({ settings }: RootState) => settings.user.photoURL)

@@ -1,9 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated'
 import { showAlert } from '@/platform/alert'
 import { DELETE_SCREEN, LOGIN_SCREEN } from '@/rules'
 import { deleteAccount } from '@/state/account/deleteAccount'
+import type { RouteParams } from '@/state/routes'
 
 const FADE_DURATION = 500
 
@@ -11,7 +12,7 @@ const NOT_DELETED = 'Your account could not be deleted. Please try again.'
 const OTHER_ACCOUNT = 'You signed in with another account, so nothing was deleted.'
 
 /** Removes what lies above the delete screen. */
-function returnToDelete(navigation: NavigationProp<ParamListBase>) {
+function returnToDelete(navigation: NavigationProp<RouteParams>) {
   const state = navigation.getState()
   const { routes } = state
   const place = routes.findIndex(({ name }) => name === DELETE_SCREEN)
@@ -20,7 +21,7 @@ function returnToDelete(navigation: NavigationProp<ParamListBase>) {
 }
 
 /** Deletes the account of `uid` once its user has signed in again. `fade` runs from 0 to 1 when that is done. */
-export function useDeletion(navigation: NavigationProp<ParamListBase>, uid: string | undefined) {
+export function useDeletion(navigation: NavigationProp<RouteParams>, uid: string | undefined) {
   const [isLoading, setLoading] = useState(false)
   const [isDeleted, setDeleted] = useState(false)
   const [error, setError] = useState<string>()

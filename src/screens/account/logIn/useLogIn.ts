@@ -1,25 +1,14 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { Analytics } from '@/services/analytics'
 import { getErrorMessage, type SignInAction } from '@/state/account/authErrors'
 import { appleLogin, facebookLogIn, googleLogin, signGenerationCode } from '@/state/account/signIn'
+import type { LogInRouteParams, RouteParams } from '@/state/routes'
 import type { SignInStoreProps } from '../signInConnect'
 import { useSignInCompletion } from '../useSignInCompletion'
 
-/** Parameters of the route "logIn". */
-export interface LogInRouteParams {
-  /** "Skip" in place of the way back. */
-  showSkip?: boolean
-  /** Sign in only: no way to the sign-up form. */
-  onlySignIn?: boolean
-  /** Begin with the sign-in form. */
-  showSignIn?: boolean
-  /** Runs after a successful sign-in in place of the return to the first screen. */
-  onAuthentication?: () => void
-}
-
 export interface LogInProps extends SignInStoreProps {
-  navigation: NavigationProp<ParamListBase> & { popToTop: () => void }
+  navigation: NavigationProp<RouteParams> & { popToTop: () => void }
   route: { params?: LogInRouteParams }
 }
 

@@ -1,6 +1,7 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { LOGIN_SCREEN } from '@/rules'
+import type { RouteParams } from '@/state/routes'
 import { FormView } from '@/ui/components'
 import { fs } from '@/ui/responsiveSize'
 import { BACK_TO_HOME_BUTTON, PEACE_OUT_CONTAINER, SIGN_IN_AGAIN_BUTTON } from '@/ui/testIds'
@@ -10,7 +11,7 @@ import { formStyles } from '../formStyles'
 import { FormTitle } from '../FormTitle'
 
 type LogOutProps = {
-  navigation: NavigationProp<ParamListBase> & {
+  navigation: NavigationProp<RouteParams> & {
     popToTop: () => void
     replace: (name: string, params?: object) => void
   }

@@ -6,6 +6,7 @@ import { onPressRateApp, type AppRatedRecord } from '@/services/appAlerts'
 import { openLink } from '@/services/externalLinks'
 import { loadByKey } from '@/services/storage'
 import { storageKeys } from '@/services/storageKeys'
+import type { Navigate } from '@/state/routes'
 import { Icon, UserScreenView } from '@/ui/components'
 import { Touchable } from '@/ui/controls/Touchable'
 import { ACCESS_SETTINGS_BETCARD, ACCESS_SETTINGS_ORGANIZE_YOUR_BOOKS } from '@/ui/testIds'
@@ -18,7 +19,7 @@ import { ButtonRow, MiniButtonRow } from './rows'
 import { rowStyles } from './rowStyles'
 import { settingsConnect } from './settingsConnect'
 import { styles } from './settingsStyles'
-import { UserProfile } from './UserProfile'
+import { UserProfile, type OpenRoute } from './UserProfile'
 import { useSettings, type SettingsProps } from './useSettings'
 
 /** Rated until the phone's memory tells otherwise: nobody is asked on a guess. */
@@ -38,7 +39,11 @@ function SettingsScreen(props: SettingsProps) {
   const settings = useSettings(props)
   const { selected, onPressCollapsible } = settings
   const isRated = useIsRated()
-  const onNavigate = (route: string, params?: object) => () => navigation.navigate(route, params)
+  const open = navigation.navigate as Navigate
+  const onNavigate: OpenRoute =
+    (route, ...params) =>
+    () =>
+      open(route, ...params)
 
   return (
     <UserScreenView title="MY ACCOUNT" navigation={navigation}>

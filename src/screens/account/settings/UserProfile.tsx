@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Image, View } from 'react-native'
 import { LOGIN_SCREEN } from '@/rules'
 import { validateUsername } from '@/state/account/usernames'
+import type { RouteArguments, RouteName } from '@/state/routes'
 import { TextInputMessage } from '@/ui/components'
 import { RemoteImage } from '@/ui/kit/RemoteImage'
 import { PROFILE_PICTURE, SIGN_UP_LINK, USER_EDIT_BUTTON, USER_NAME, USER_TEXT_BOX } from '@/ui/testIds'
@@ -10,13 +11,16 @@ import { UserAnonymous } from '@/ui/theme'
 import { Button } from './rows'
 import { styles, toInputStyle } from './settingsStyles'
 
+/** A press handler that opens a route. */
+export type OpenRoute = <Name extends RouteName>(name: Name, ...params: RouteArguments<Name>) => () => void
+
 type UserProfileProps = {
   userName: string
   userPhoto?: string | null
   isAnonymous: boolean
   hasEverLoggedIn: boolean
   onSetUsername: (name: string) => void
-  onNavigate: (route: string, params?: object) => () => void
+  onNavigate: OpenRoute
 }
 
 const LONGEST_NAME = 12

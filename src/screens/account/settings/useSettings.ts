@@ -1,11 +1,12 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { Analytics } from '@/services/analytics'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { logout } from '@/state/account/signIn'
+import type { RouteParams } from '@/state/routes'
 import type { SettingsStoreProps } from './settingsConnect'
 
-export type SettingsProps = SettingsStoreProps & { navigation: NavigationProp<ParamListBase> }
+export type SettingsProps = SettingsStoreProps & { navigation: NavigationProp<RouteParams> }
 
 type Picker = 'location' | 'timeZone' | 'oddsformat'
 

@@ -1,9 +1,10 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+import type { NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Analytics } from '@/services/analytics'
 import { getErrorMessage } from '@/state/account/authErrors'
 import { signGenerationCode, signInWithCode } from '@/state/account/signIn'
+import type { RouteParams, ValidationCodeRouteParams } from '@/state/routes'
 import { FormView, TextInputMessage } from '@/ui/components'
 import {
   CONFIRMATION_CODE_CONTAINER,
@@ -20,15 +21,8 @@ import { signInConnect, type SignInStoreProps } from '../signInConnect'
 import { useSignInCompletion } from '../useSignInCompletion'
 import styles, { toInputStyle } from './validationCodeStyles'
 
-/** Parameters of the route "validationCode". */
-export interface ValidationCodeRouteParams {
-  email: string
-  /** Runs after a successful sign-in in place of the return to the first screen. */
-  onAuthentication?: () => void
-}
-
 interface ValidationCodeProps extends SignInStoreProps {
-  navigation: NavigationProp<ParamListBase> & { popToTop: () => void }
+  navigation: NavigationProp<RouteParams> & { popToTop: () => void }
   route: { params: ValidationCodeRouteParams }
 }
 

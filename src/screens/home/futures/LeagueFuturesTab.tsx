@@ -21,7 +21,6 @@ import { useTabLoad } from '../useTabLoad'
 import { withDisplayTab } from '../withDisplayTab'
 import { Header } from './Header'
 import { Participant } from './Participant'
-import { FUTURE_ODDS_SCREEN, type FutureOddsRouteParams } from './routeParams'
 import { getSections, toItems, type FutureChoice, type FuturesItem } from './sections'
 import { useArgs } from './useArgs'
 
@@ -73,9 +72,7 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
   const { items, loading } = useItems(args, isLoading)
 
   const onPressParticipant = (event: FutureChoice) => {
-    if (!marketType) return
-    const params: FutureOddsRouteParams = { event, marketType }
-    navigate(FUTURE_ODDS_SCREEN, params)
+    if (marketType) navigate('FutureOdds', { event, marketType })
   }
 
   const title = getLeagueTitle(metadata.leagues[0])

@@ -2,9 +2,9 @@ import uniq from 'lodash/uniq'
 import { useContext } from 'react'
 import { daysInRange, endOfDayInZone, zonedMoment } from '@/platform/zonedDates'
 import { EVENT_SCREEN, type EventGridRow } from '@/rules'
-import { eventTabIds, type EventRouteParams } from '@/screens/event/eventTabIds'
 import { getEventsDatesCount } from '@/state/actions'
 import { useNavigate } from '@/state/hooks'
+import { eventTabIds } from '@/state/routes'
 import type { GetEnabledDays } from '@/ui/calendar'
 import { AppTourContext } from '@/ui/contexts/AppTourContext'
 import type { LeagueMetadata } from '../types'
@@ -20,8 +20,7 @@ export function useCallbacks({ isSingleSport, timezone }: ListTabArgs, { leagues
 
   const onPressEvent = ({ dt, eid, lid, spid, seid }: PressedEvent) => {
     const initialTabProp = stepMark === FIRST_STEP && eventTabIds.GameOddsTab
-    const params: EventRouteParams = { dt, eid, lid, spid, seid, originScreen: 'GameOdds', initialTabProp }
-    navigate(EVENT_SCREEN, params)
+    navigate(EVENT_SCREEN, { dt, eid, lid, spid, seid, originScreen: 'GameOdds', initialTabProp })
   }
 
   /** The days of a month with games. Where many sports are listed there are games every day. */

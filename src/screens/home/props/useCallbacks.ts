@@ -1,17 +1,11 @@
 import { useStore } from 'react-redux'
 import { EVENT_SCREEN } from '@/rules'
-import { eventTabIds, type EventRouteParams } from '@/screens/event/eventTabIds'
 import { useNavigate } from '@/state/hooks'
 import { PLAYER_PROPS_TAB, type SubTabName } from '@/state/homeTabs'
+import { eventTabIds } from '@/state/routes'
 import type { RootState } from '@/state/store'
 import type { MarketType } from '../types'
 import { readSlice } from './readSlice'
-import {
-  GENERIC_FUTURE_ODDS_SCREEN,
-  PLAYER_SCREEN,
-  type GenericFutureOddsRouteParams,
-  type PlayerRouteParams,
-} from './routeParams'
 import type { OptionGroup } from './rows'
 
 export type PropsCallbacks = {
@@ -31,8 +25,7 @@ export function useCallbacks(marketType: MarketType | undefined, subTab: SubTabN
     onPressEvent: (eid) => {
       const { dt, lid, spid, seid } = findEvent(eid) ?? {}
       const initialTabProp = subTab === PLAYER_PROPS_TAB ? eventTabIds.PlayerPropsTab : eventTabIds.GamePropsTab
-      const params: EventRouteParams = { dt, eid, lid, spid, seid, initialTabProp }
-      navigate(EVENT_SCREEN, params)
+      navigate(EVENT_SCREEN, { dt, eid, lid, spid, seid, initialTabProp })
     },
     onPressPlayer: (eid, pid) => {
       const event = findEvent(eid)
@@ -41,26 +34,13 @@ export function useCallbacks(marketType: MarketType | undefined, subTab: SubTabN
         tmid: source?.tmid,
         participant: source?.nam ?? '',
       }))
-      const params: PlayerRouteParams = {
-        pid,
-        seid: event.seid,
-        initialTab: 'props',
-        event: { ...event, participants },
-      }
-      navigate(PLAYER_SCREEN, params)
+      navigate('player', { pid, seid: event.seid, initialTab: 'props', event: { ...event, participants } })
     },
     onPressFutureOption: (eid, id, { title, options }) => {
       const event = findEvent(eid)
       if (!event || !marketType) return
-      const params: GenericFutureOddsRouteParams = {
-        marketType,
-        eventHeaderTitle: title,
-        currentOptions: options,
-        subTab,
-        event,
-        id,
-      }
-      navigate(GENERIC_FUTURE_ODDS_SCREEN, params)
+      const choice = { eventHeaderTitle: title, currentOptions: options, id }
+      navigate('GenericFutureOdds', { marketType, subTab, event, ...choice })
     },
   }
 }
