@@ -1,6 +1,7 @@
 import {
   createNavigatorFactory,
   TabRouter,
+  useIsFocused,
   useNavigationBuilder,
   type DefaultNavigatorOptions,
   type NavigationProp,
@@ -9,10 +10,11 @@ import {
   type TabNavigationState,
   type TabRouterOptions,
 } from '@react-navigation/native'
-import { useState, type ComponentType, type ReactNode } from 'react'
+import { useContext, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { PageFrame } from './PageFrame'
+import { PageShownContext } from './pageShown'
 
 type PageOptions = { label?: string }
 type PagerEvents = { tabPress: { data: undefined; canPreventDefault: true } }
@@ -54,6 +56,8 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
     PagerEvents
   >(TabRouter, options)
   const focused = state.routes[state.index]
+  const isScreenOnTop = useIsFocused()
+  const isPagerShown = useContext(PageShownContext) && isScreenOnTop
   const opened = useOpenedPages(focused.key)
 
   const open = (name: string) => {
@@ -71,7 +75,9 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
         ({ key }) =>
           opened.includes(key) && (
             <PageFrame key={key} isShown={key === focused.key}>
-              {descriptors[key].render()}
+              <PageShownContext value={isPagerShown && key === focused.key}>
+                {descriptors[key].render()}
+              </PageShownContext>
             </PageFrame>
           ),
       )}
