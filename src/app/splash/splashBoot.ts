@@ -11,7 +11,7 @@ import { loaderPipeline, mapClosures, type Step } from '@/services/loaderPipelin
 import { tryCatch } from '@/services/promises'
 import { loadByKey, saveByKey } from '@/services/storage'
 import { shouldUpdateVersion } from '@/services/storeVersionCheck'
-import { getTodayCMS, getTypes } from '@/services/routing/typesActions'
+import { getTodayCMS, getTypes } from '@/state/actions/typesActions'
 import { getCategories } from '@/state/account/regions'
 import { changeUser } from '@/state/account/changeUser'
 import type { RouteParams } from '@/state/routes'

@@ -2,7 +2,7 @@ import { parse, validate } from 'graphql'
 import { createOddsSchema, createProductSchema } from '@local/odds/schema'
 import * as eventData from '../eventData/queries'
 import { fillTemplate } from '../fillTemplate'
-import { getPageConfig } from '../routing/typesActions'
+import { getPageConfig } from '@/state/actions/typesActions'
 import * as queries from './index'
 import * as product from './product'
 

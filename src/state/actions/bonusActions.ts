@@ -1,6 +1,6 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { askOdds } from './askOdds'
+import { askOdds } from '@/services/askOdds'
 
 const getSportsbookBonusListsQuery = `{
   getSportsbookBonusLists(catid: <catid>) {

@@ -15,7 +15,7 @@ import {
   type Division,
 } from '../collegeDivisions'
 import type { Season } from '../slices/seasonsReducer'
-import { askOdds } from './askOdds'
+import { askOdds } from '@/services/askOdds'
 import { runStage } from './runLoad'
 
 export interface ConferencesArguments {

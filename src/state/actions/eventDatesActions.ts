@@ -4,7 +4,7 @@ import type { CancelToken } from '@/platform/http'
 import { eventsDatesCountQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
-import { askOdds } from './askOdds'
+import { askOdds } from '@/services/askOdds'
 
 export interface MonthOfEvents {
   lid: readonly number[]

@@ -7,10 +7,10 @@ export {
   liveUpdatesTeamStatistics,
   requestPlayerStatistics,
   requestTeamStatistics,
-} from '@/services/statisticsActions'
-export { pushLiveUpdateLog } from '@/services/liveUpdateLog'
+} from './statisticsActions'
+export { pushLiveUpdateLog } from '../live/liveUpdateLog'
 export { sendQueryFailure } from '@/services/queryFailure'
-export { getTodayCMS, getTypes } from '@/services/routing/typesActions'
+export { getTodayCMS, getTypes } from './typesActions'
 export { getEventsDatesCount, resetEvent } from './eventDatesActions'
 export { setCurrentScreen } from './screenActions'
 export { getBonunes } from './bonusActions'

@@ -23,7 +23,7 @@ import {
 import { getAllLinesQuery } from '@/services/queries/lines'
 import { DEFAULT_DIVISION_ID } from '../collegeDivisions'
 import { validateConsensus } from '../live/validateConsensus'
-import { askOdds } from './askOdds'
+import { askOdds } from '@/services/askOdds'
 import { requestLinesOfChunks, type LinesAnswer } from './linesRequest'
 
 const hasRows = (rows: Maybe<readonly unknown[]>): boolean => Boolean(rows?.length)

@@ -9,7 +9,7 @@ import {
   GET_LINE_HISTORY_SUCCESS,
 } from '../actionTypes/lineHistoryActionTypes'
 import type { LinesByMarketAndBook } from '../slices/lineHistoryReducer'
-import { askOdds } from './askOdds'
+import { askOdds } from '@/services/askOdds'
 import { runLoad } from './runLoad'
 
 export interface LineHistoryArguments {

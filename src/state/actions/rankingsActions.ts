@@ -17,7 +17,7 @@ import * as types from '../actionTypes/rankingsActionTypes'
 import type { NextEvents, NextEventSummary } from '../slices/nextEvents'
 import type { RankingTeamRow } from '../slices/rankingsScreenReducer'
 import { MAX_TEAMS_COLLEGE } from '../standings/atsStatKeys'
-import { askOdds } from './askOdds'
+import { askOdds } from '@/services/askOdds'
 import { runLoad } from './runLoad'
 
 interface ServiceTeam {

@@ -36,7 +36,7 @@ import {
   sumRegAndPstTotalStats,
   type TeamWithSeason,
 } from '../standings/standingsUtils'
-import { askOdds } from './askOdds'
+import { askOdds } from '@/services/askOdds'
 import { runLoad } from './runLoad'
 
 export interface StandingsArguments {

@@ -1,6 +1,6 @@
 // The hooks that screens share. Modules of this floor import the files.
-export { useNextEventsLiveUpdates } from '@/services/live/useNextEventsLiveUpdates'
-export { useWebSocket } from '@/services/live/useLiveSockets'
+export { useNextEventsLiveUpdates } from '../live/useNextEventsLiveUpdates'
+export { useWebSocket } from '../live/useLiveSockets'
 export { useLiveRows } from '../live/useLiveRows'
 export * from './navigation'
 export { useBetModal } from './useBetModal'

@@ -7,7 +7,7 @@ import {
   type SubscriptionRequest,
   type UpdateName,
 } from '@/services/live/subscriptionTypes'
-import { useLiveSockets } from '@/services/live/useLiveSockets'
+import { useLiveSockets } from './useLiveSockets'
 import type { MaxSequences } from '@/services/maxSequences'
 
 interface LiveRows {

@@ -8,7 +8,7 @@ import {
   type MaxSequences,
   type MaxSequencesResponse,
 } from '@/services/maxSequences'
-import { askOdds } from '../actions/askOdds'
+import { askOdds } from '@/services/askOdds'
 
 type BySport = Readonly<Record<string, readonly string[] | undefined>>
 

@@ -1,5 +1,5 @@
 import { PUSH_LIVE_UPDATE_LOG } from '@/services/actionTypes'
-import type { LiveUpdateLog } from '@/services/liveUpdateLog'
+import type { LiveUpdateLog } from '../live/liveUpdateLog'
 import { createReducer } from './createReducer'
 
 export interface LoggerState {

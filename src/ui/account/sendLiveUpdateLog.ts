@@ -1,6 +1,6 @@
 import { sentry } from '@/platform/crashReporter'
 import { afterSendingReport } from '@/services/appAlerts'
-import type { LiveUpdateLog } from '@/services/liveUpdateLog'
+import type { LiveUpdateLog } from '@/state/live/liveUpdateLog'
 
 /** Reports what the live sockets did, newest first, and tells the user the report's code. */
 export function sendLiveUpdateLog(liveUpdateLog: LiveUpdateLog): void {

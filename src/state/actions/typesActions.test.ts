@@ -1,12 +1,12 @@
 import { appConfig } from '@/platform/config'
 import { getText } from '@/platform/http'
-import { sendQueryFailure } from '../queryFailure'
-import { builtInRouting } from './builtInRouting'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { builtInRouting } from '@/services/routing/builtInRouting'
 import { getTypes, requestRouting } from './typesActions'
-import type { RoutingConfig } from './types'
+import type { RoutingConfig } from '@/services/routing/types'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), getText: jest.fn() }))
-jest.mock('../queryFailure', () => ({ sendQueryFailure: jest.fn() }))
+jest.mock('@/services/queryFailure', () => ({ sendQueryFailure: jest.fn() }))
 
 const answer = (body: unknown) =>
   (getText as jest.Mock).mockResolvedValue(typeof body === 'string' ? body : JSON.stringify(body))

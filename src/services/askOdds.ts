@@ -1,7 +1,7 @@
 import type { CancelToken } from '@/platform/http'
-import { services } from '@/services/clients'
-import type { QueryVariables } from '@/services/fillTemplate'
-import { ODDS_V2 } from '@/services/serviceNames'
+import { services } from './clients'
+import type { QueryVariables } from './fillTemplate'
+import { ODDS_V2 } from './serviceNames'
 
 /** The answer's data, whose root fields may each be absent. */
 export async function askOdds<Data extends object>(

@@ -7,9 +7,9 @@ import { createStore } from 'redux'
 import { Server, type Socket } from 'socket.io'
 import { AppStateContext } from '@/platform/appState'
 import { appConfig } from '@/platform/config'
-import type { LiveUpdateBatch, SubscriptionRequest } from './subscriptionTypes'
+import type { LiveUpdateBatch, SubscriptionRequest } from '@/services/live/subscriptionTypes'
 import type { useLiveSockets as UseLiveSockets } from './useLiveSockets'
-import type { MaxSequences } from '../maxSequences'
+import type { MaxSequences } from '@/services/maxSequences'
 
 // The web sockets of jsdom don't reach a server that runs in the same test.
 jest.mock('socket.io-client', () => {

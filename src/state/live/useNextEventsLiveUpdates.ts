@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react'
-import type { MaxSequences } from '../maxSequences'
-import { createChannels } from './liveChannels'
-import { SUBSCRIPTION_TYPE, type LiveUpdateBatch, type SubscriptionRequest } from './subscriptionTypes'
+import type { MaxSequences } from '@/services/maxSequences'
+import { createChannels } from '@/services/live/liveChannels'
+import { SUBSCRIPTION_TYPE, type LiveUpdateBatch, type SubscriptionRequest } from '@/services/live/subscriptionTypes'
 import { useLiveSockets } from './useLiveSockets'
 import { useStableIds } from './useStableIds'
 

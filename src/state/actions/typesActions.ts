@@ -9,13 +9,19 @@ import {
   GET_TYPES,
   GET_TYPES_FAILURE,
   GET_TYPES_SUCCESS,
-} from '../actionTypes'
-import { services } from '../clients'
-import { readRoot } from '../graphqlClient'
-import { sendQueryFailure } from '../queryFailure'
-import { TAVRIX_SERVICE } from '../serviceNames'
-import { builtInRouting } from './builtInRouting'
-import type { LeagueConfig, MarketGroupConfig, MarketTypeConfig, PageConfig, RoutingConfig } from './types'
+} from '@/services/actionTypes'
+import { services } from '@/services/clients'
+import { readRoot } from '@/services/graphqlClient'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { TAVRIX_SERVICE } from '@/services/serviceNames'
+import { builtInRouting } from '@/services/routing/builtInRouting'
+import type {
+  LeagueConfig,
+  MarketGroupConfig,
+  MarketTypeConfig,
+  PageConfig,
+  RoutingConfig,
+} from '@/services/routing/types'
 
 /** Start-up waits for the leagues; the built-in document does as well. */
 const LONGEST_WAIT = 2500

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux'
 import { formatInZone } from '@/platform/zonedDates'
-import { PUSH_LIVE_UPDATE_LOG } from './actionTypes'
+import { PUSH_LIVE_UPDATE_LOG } from '@/services/actionTypes'
 
 /** What the sockets did, by time, oldest first; users can send it with a report. */
 export type LiveUpdateLog = Record<string, string>

@@ -2,14 +2,19 @@ import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { PLAYER_STATISTICS_GROUP_BY_SPID } from '@/rules'
-import * as types from './actionTypes'
-import { services } from './clients'
-import { readRoot } from './graphqlClient'
-import type { LiveUpdateBatch } from './live/subscriptionTypes'
-import { formatMaxSequencesQuery, getMaxSequence, type MaxSequences, type MaxSequencesResponse } from './maxSequences'
-import { playerStatistics, teamStatisticsQuery } from './queries/statistics'
-import { sendQueryFailure } from './queryFailure'
-import { ODDS_V2 } from './serviceNames'
+import * as types from '@/services/actionTypes'
+import { services } from '@/services/clients'
+import { readRoot } from '@/services/graphqlClient'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
+import {
+  formatMaxSequencesQuery,
+  getMaxSequence,
+  type MaxSequences,
+  type MaxSequencesResponse,
+} from '@/services/maxSequences'
+import { playerStatistics, teamStatisticsQuery } from '@/services/queries/statistics'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { ODDS_V2 } from '@/services/serviceNames'
 
 export interface StatisticsPayload {
   maxSequences?: MaxSequences

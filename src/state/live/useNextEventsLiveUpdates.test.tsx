@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react'
-import { createChannels, toJoin } from './liveChannels'
+import { createChannels, toJoin } from '@/services/live/liveChannels'
 import { useLiveSockets } from './useLiveSockets'
 import { useNextEventsLiveUpdates } from './useNextEventsLiveUpdates'
 
