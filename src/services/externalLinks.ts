@@ -1,7 +1,10 @@
 import { canOpenAddress, openAddress } from '@/platform/linking'
 import { Analytics } from './analytics'
 
-/** Opens an address outside the app. Never rejects; an address that nothing on the phone takes counts as opened. */
+/**
+ * Opens one of our own addresses outside the app; those that come with data go through `openWebLink`. Never rejects;
+ * an address that nothing on the phone takes counts as opened.
+ */
 export async function openLink(address: string): Promise<boolean> {
   try {
     if (await canOpenAddress(address)) await openAddress(address)
@@ -13,9 +16,16 @@ export async function openLink(address: string): Promise<boolean> {
   }
 }
 
+/** As `openLink`, for addresses from outside (news, deals, sportsbooks): they must not call numbers or start other apps. */
+export async function openWebLink(address: string): Promise<boolean> {
+  if (/^https?:\/\//i.test(address)) return openLink(address)
+  console.log('Provided URL can not be handled')
+  return true
+}
+
 export function openSportsbookAffiliate(address: string): Promise<boolean> {
   Analytics.logSportsbookClick(address)
-  return openLink(address)
+  return openWebLink(address)
 }
 
 interface Mail {

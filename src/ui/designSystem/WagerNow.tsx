@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { openLink } from '@/services/externalLinks'
+import { openWebLink } from '@/services/externalLinks'
 
 import { RemoteImage } from '../kit/RemoteImage'
 import { palette } from '../palette'
@@ -30,7 +30,7 @@ export function WagerNow({
     <Pressable
       role="link"
       disabled={!link}
-      onPress={() => link && void openLink(link).catch(() => {})}
+      onPress={() => link && void openWebLink(link)}
       style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
     >
       <View style={styles.heading}>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { openLink } from '@/services/externalLinks'
+import { openWebLink } from '@/services/externalLinks'
 
 import { LoadingContent } from '../controls/LoadingContent'
 import { Touchable } from '../controls/Touchable'
@@ -94,7 +94,7 @@ export function FlatListSlider({
 
 function Slide({ item, style }: { item: SliderItem; style: StyleProp<ViewStyle> }) {
   return (
-    <Touchable role="link" style={style} onPress={() => void openLink(item.link).catch(() => {})}>
+    <Touchable role="link" style={style} onPress={() => void openWebLink(item.link)}>
       <View style={styles.picture}>
         <RemoteImage uri={item.image} fit="cover" style={styles.image} />
       </View>

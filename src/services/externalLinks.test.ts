@@ -1,0 +1,18 @@
+import * as linking from '@/platform/linking'
+import { openWebLink } from './externalLinks'
+
+jest.mock('@/platform/linking', () => ({ canOpenAddress: jest.fn(async () => true), openAddress: jest.fn() }))
+
+test.each([
+  ['https://news.example/a?b=1', true],
+  ['HTTP://book.example', true],
+  ['tel:+15550100', false],
+  ['intent://scan/#Intent;end', false],
+  ['javascript:alert(1)//https://news.example', false],
+  ['', false],
+])('of addresses from outside only web pages open: %s', async (address, opens) => {
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.mocked(linking.openAddress).mockClear()
+  expect(await openWebLink(address)).toBe(true)
+  expect(linking.openAddress).toHaveBeenCalledTimes(opens ? 1 : 0)
+})
