@@ -1,3 +1,4 @@
+import { MARKET_TYPE_GROUPS, mainMarketsBySport } from 'corvane-data-formatter/markets'
 import type { MarketGroupConfig, MarketPageConfig, MarketTypeConfig } from './types'
 
 export type PageRow = [slug: string, name: string, mtid: number, differences?: Partial<MarketTypeConfig>]
@@ -11,18 +12,17 @@ export function toMarketPage(name: string, shared: Omit<MarketTypeConfig, 'mtid'
   return { name, marketTypes }
 }
 
-// The ids of a period's spread, money line and total are the same in most leagues.
-const PERIODS = {
-  game: { name: 'Game', mtgid: 1, mtids: [401, 83, 402] },
-  'first-half': { name: '1H', mtgid: 2, mtids: [397, 91, 398] },
-  'second-half': { name: '2H', mtgid: 3, mtids: [399, 168, 400] },
-  'first-quarter': { name: '1Q', mtgid: 4, mtids: [403, 93, 407] },
-  'second-quarter': { name: '2Q', mtgid: 5, mtids: [404, 97, 408] },
-  'third-quarter': { name: '3Q', mtgid: 6, mtids: [405, 101, 409] },
-  'fourth-quarter': { name: '4Q', mtgid: 7, mtids: [406, 105, 410] },
+const GROUP_IDS = {
+  game: 1,
+  'first-half': 2,
+  'second-half': 3,
+  'first-quarter': 4,
+  'second-quarter': 5,
+  'third-quarter': 6,
+  'fourth-quarter': 7,
 } as const
 
-export type Period = keyof typeof PERIODS
+export type Period = keyof typeof GROUP_IDS
 
 export const HALVES: Period[] = ['game', 'first-half', 'second-half']
 export const QUARTERS: Period[] = [...HALVES, 'first-quarter', 'second-quarter', 'third-quarter', 'fourth-quarter']
@@ -30,26 +30,28 @@ export const QUARTERS: Period[] = [...HALVES, 'first-quarter', 'second-quarter',
 interface PeriodOptions {
   spread?: { slug: string; name: string }
   defaultType?: 'spread' | 'money'
-  /** Where a sport has a market of its own in place of the usual one. */
-  gameMtids?: { spread?: number; money?: number; total?: number }
 }
 
 export function toPeriodGroups(
+  spid: number,
   periods: Period[],
-  { spread = { slug: 'spread', name: 'Spread' }, defaultType = 'spread', gameMtids = {} }: PeriodOptions = {},
+  { spread = { slug: 'spread', name: 'Spread' }, defaultType = 'spread' }: PeriodOptions = {},
 ): Record<string, MarketGroupConfig> {
+  const main = mainMarketsBySport(spid)
   const groups: Record<string, MarketGroupConfig> = {}
   for (const period of periods) {
-    const { name, mtgid, mtids } = PERIODS[period]
-    const own = period === 'game' ? gameMtids : {}
+    const mtgid = GROUP_IDS[period]
+    const { name, marketTypes } = MARKET_TYPE_GROUPS.find((group) => group.mtgid === mtgid)!
+    // Sports differ in the markets of the whole game only; those of a period are the same in all.
+    const mtids = period === 'game' ? [main.spread, main.money, main.total] : marketTypes.map(({ mtid }) => mtid)
     const mark = (type: 'spread' | 'money') => (period === 'game' && type === defaultType ? { isDefault: true } : {})
     groups[period] = {
       name,
       mtgid,
       marketTypes: {
-        [spread.slug]: { name: spread.name, mtid: own.spread ?? mtids[0], format: 'HANDICAP', ...mark('spread') },
-        money: { name: 'Money', mtid: own.money ?? mtids[1], format: 'DEFAULT', ...mark('money') },
-        total: { name: 'Total', mtid: own.total ?? mtids[2], format: 'TOTALS' },
+        [spread.slug]: { name: spread.name, mtid: mtids[0], format: 'HANDICAP', ...mark('spread') },
+        money: { name: 'Money', mtid: mtids[1], format: 'DEFAULT', ...mark('money') },
+        total: { name: 'Total', mtid: mtids[2], format: 'TOTALS' },
       },
     }
   }

@@ -13,7 +13,7 @@ export const collegeBasketball = toLeague({
   spid: 5,
   nam: 'NCAA BASKETBALL',
   shortName: 'NCAAB',
-  marketGroups: { ...toPeriodGroups(HALVES), futures: toFuturesGroup(5, ['to-win-outright']) },
+  marketGroups: { ...toPeriodGroups(5, HALVES), futures: toFuturesGroup(5, ['to-win-outright']) },
   pages: ['futures', 'standings', 'rankings', 'picks', 'injuries'],
   eventTabs: ['odds', 'plays', 'prediction', 'matchup', 'injuries'],
   teamTabs: ['home', 'odds', 'futures', 'stats', 'schedule', 'roster', 'injuries'],
@@ -75,7 +75,7 @@ export const collegeFootball = toLeague({
   nam: 'NCAA FOOTBALL',
   shortName: 'NCAAF',
   marketGroups: {
-    ...toPeriodGroups(QUARTERS),
+    ...toPeriodGroups(4, QUARTERS),
     futures: toFuturesGroup(4, ['to-win-outright', 'to-win-conference']),
   },
   marketPages: {

@@ -194,7 +194,7 @@ const playerProps = toMarketPage(
   ],
 )
 
-const periodGroups = toPeriodGroups(['game', 'first-half'], {
+const periodGroups = toPeriodGroups(3, ['game', 'first-half'], {
   spread: { slug: 'runline', name: 'Run Line' },
   defaultType: 'money',
 })

@@ -207,7 +207,7 @@ export const nba = toLeague({
   nam: 'National Basketball Association',
   shortName: 'NBA',
   marketGroups: {
-    ...toPeriodGroups(QUARTERS),
+    ...toPeriodGroups(5, QUARTERS),
     futures: toFuturesGroup(5, ['to-win-outright', 'to-win-conference', 'to-win-division']),
   },
   marketPages: { teamFutures, playerFutures, gameProps, playerProps },

@@ -12,17 +12,22 @@ const FIGHTING = 9
 const EVENT_TABS = ['odds', 'plays', 'prediction', 'matchup']
 const TEAM_TABS = ['home', 'odds', 'futures', 'stats', 'schedule', 'roster']
 
+const hockeyGroups = toPeriodGroups(HOCKEY, ['game', 'first-quarter', 'second-quarter', 'third-quarter'], {
+  spread: { slug: 'puckline', name: 'Puck Line' },
+  defaultType: 'money',
+})
+
 const nhl = toLeague({
   lid: 7,
   spid: HOCKEY,
   nam: 'National Hockey League',
   shortName: 'NHL',
   marketGroups: {
-    ...toPeriodGroups(['game'], {
-      spread: { slug: 'puckline', name: 'Puck Line' },
-      defaultType: 'money',
-      gameMtids: { money: 125 },
-    }),
+    game: hockeyGroups.game,
+    // A game of three periods has no quarters: its periods take their places.
+    'first-period': { ...hockeyGroups['first-quarter'], name: '1P' },
+    'second-period': { ...hockeyGroups['second-quarter'], name: '2P' },
+    'third-period': { ...hockeyGroups['third-quarter'], name: '3P' },
     futures: toFuturesGroup(HOCKEY, ['to-win-outright', 'to-win-conference', 'to-win-division']),
   },
   pages: ['futures', 'standings', 'rankings', 'picks', 'injuries'],
@@ -37,7 +42,7 @@ const toLeagues = (names: Names[], rest: Omit<Parameters<typeof toLeague>[0], 'l
 
 const basketball = toLeagues([['wnba', 15, "Women's National Basketball Association", 'WNBA']], {
   spid: BASKETBALL,
-  marketGroups: { ...toPeriodGroups(QUARTERS), futures: toFuturesGroup(BASKETBALL, ['to-win-outright']) },
+  marketGroups: { ...toPeriodGroups(BASKETBALL, QUARTERS), futures: toFuturesGroup(BASKETBALL, ['to-win-outright']) },
   pages: ['futures'],
   eventTabs: EVENT_TABS,
   teamTabs: TEAM_TABS,
@@ -50,7 +55,10 @@ const football = toLeagues(
   ],
   {
     spid: AMERICAN_FOOTBALL,
-    marketGroups: { ...toPeriodGroups(QUARTERS), futures: toFuturesGroup(AMERICAN_FOOTBALL, ['to-win-outright']) },
+    marketGroups: {
+      ...toPeriodGroups(AMERICAN_FOOTBALL, QUARTERS),
+      futures: toFuturesGroup(AMERICAN_FOOTBALL, ['to-win-outright']),
+    },
     pages: ['futures'],
     eventTabs: EVENT_TABS,
     teamTabs: TEAM_TABS,
@@ -97,7 +105,7 @@ const soccer = toLeagues(
   {
     spid: SOCCER,
     marketGroups: {
-      ...toPeriodGroups(HALVES, { defaultType: 'money' }),
+      ...toPeriodGroups(SOCCER, HALVES, { defaultType: 'money' }),
       futures: toFuturesGroup(SOCCER, ['to-win-outright']),
     },
     pages: ['futures'],
@@ -114,7 +122,7 @@ const tennis = toLeagues(
   {
     spid: TENNIS,
     marketGroups: {
-      ...toPeriodGroups(['game'], { defaultType: 'money', gameMtids: { spread: 395 } }),
+      ...toPeriodGroups(TENNIS, ['game'], { defaultType: 'money' }),
       futures: toFuturesGroup(TENNIS, ['to-win-outright']),
     },
     pages: ['futures'],
@@ -123,7 +131,7 @@ const tennis = toLeagues(
   },
 )
 
-const { money, total } = toPeriodGroups(['game'], { defaultType: 'money' }).game.marketTypes
+const { money, total } = toPeriodGroups(FIGHTING, ['game'], { defaultType: 'money' }).game.marketTypes
 
 const fighting = toLeagues(
   [
