@@ -164,10 +164,7 @@ test(`plays end the same in whatever order their rows come (seed ${SEED})`, () =
     for (const update of parts.flatMap((messages, part) => toBatches(random, messages, part > 0)))
       store.dispatch({ type: PLAY_BY_PLAY_LIVE_UPDATES, payload: { lid: NBA, spid: 5, update } })
     const { ids, entities } = store.getState().plays.playByPlay
-    return sortBy(
-      ids.map((id) => entities[id]),
-      'id',
-    ).map(({ scores, ...own }) => own)
+    return ids.map((id) => entities[id])
   }
   const withdrawn = rows.filter(([, { act }]) => !act)
   const [received, newest] = disturb(random, rows, ([, { idty, stat }]) => `${idty}${stat}`)

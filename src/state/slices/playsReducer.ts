@@ -1,25 +1,18 @@
-import type { StatisticRow } from 'corvane-data-formatter/wire'
-import { BASKETBALL, HOCKEY } from '@/rules'
-import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import * as types from '../actionTypes/playsActionTypes'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
-import { mergePlayByPlay, NO_PLAYS, type HeldPlays } from '../plays/mergePlayByPlay'
-import { getPlayByPlayGroup } from '../plays/playByPlayGroups'
+import { mergeEventStatistics } from '../live/mergeEventStatistics'
+import { applyLiveUpdate, type EventPlays } from '../plays/applyLiveUpdate'
+import { NO_PLAYS, reloadPlays } from '../plays/getFormattedPlays'
 import { createReducer } from './createReducer'
-import { mergeEventStatistics } from './statsReducer'
 
-export interface PlaysState {
-  /** Plays of basketball and hockey. */
-  playByPlay: HeldPlays
+export interface PlaysState extends EventPlays {
   playsMaxSequences: MaxSequences
   loading: boolean
   lid?: number
-  /** Plays of other sports, as rows. */
-  plays: StatisticRow[]
-  playDetails: StatisticRow[]
   maxSequences?: MaxSequences
   loadingDetails: Record<string, boolean>
+  /** Of `plays` and `playDetails`. */
   lastUpdate: number
 }
 
@@ -34,36 +27,11 @@ const initial: PlaysState = {
   lastUpdate: 0,
 }
 
-const DRIVE_DETAIL = 'event-play-drive-detail'
-
 const whenKnown = (maxSequences?: MaxSequences): MaxSequences | undefined =>
   (maxSequences?.statisticsV2?.maxSequence ?? 0) > 0 ? maxSequences : undefined
 
-interface LiveUpdate {
-  lid: number
-  spid: number
-  update: LiveUpdateBatch
-}
-
-function applyLiveUpdate(state: PlaysState, { lid, spid, update }: LiveUpdate): PlaysState {
-  const group = getPlayByPlayGroup(spid)
-  const rows = ((update?.statisticsV2 ?? []) as StatisticRow[]).filter((row) => row.stgnam === group)
-  if (!rows.length) return state
-  if (spid === BASKETBALL || spid === HOCKEY)
-    return { ...state, playByPlay: mergePlayByPlay(lid, spid, state.playByPlay, rows) }
-  return {
-    ...state,
-    plays: mergeEventStatistics(
-      state.plays,
-      rows.filter((row) => row.grp !== DRIVE_DETAIL),
-    ),
-    playDetails: mergeEventStatistics(
-      state.playDetails,
-      rows.filter((row) => row.grp === DRIVE_DETAIL),
-    ),
-    lastUpdate: Date.now(),
-  }
-}
+/** Two changes in one millisecond are still two. */
+const stamp = (state: PlaysState): number => Math.max(Date.now(), state.lastUpdate + 1)
 
 export default createReducer<PlaysState>(initial, {
   [RESET_EVENT_SCREEN]: () => initial,
@@ -72,14 +40,14 @@ export default createReducer<PlaysState>(initial, {
     ...state,
     loading: false,
     lid,
-    playByPlay: mergePlayByPlay(lid, spid, state.playByPlay, playByPlay),
+    playByPlay: reloadPlays(lid, spid, state.playByPlay, playByPlay ?? []),
     playsMaxSequences: whenKnown(playsMaxSequences) ?? {},
   }),
   [types.GET_PLAYS_SUCCESS]: (state, { plays, maxSequences }) => ({
     ...state,
     loading: false,
     plays,
-    lastUpdate: Date.now(),
+    lastUpdate: stamp(state),
     maxSequences: whenKnown(maxSequences),
   }),
   [types.GET_PLAYS_FAILURE]: (state) => ({ ...state, loading: false }),
@@ -89,7 +57,7 @@ export default createReducer<PlaysState>(initial, {
   }),
   [types.GET_PLAY_DETAILS_SUCCESS]: (state, { playDetails, maxSequences }, { metadata }) => ({
     ...state,
-    lastUpdate: Date.now(),
+    lastUpdate: stamp(state),
     playDetails: mergeEventStatistics(state.playDetails, playDetails ?? []),
     loadingDetails: { [String(metadata?.entrid)]: false },
     maxSequences: whenKnown(maxSequences),
@@ -98,5 +66,9 @@ export default createReducer<PlaysState>(initial, {
     ...state,
     loadingDetails: { [String(metadata?.entrid)]: false },
   }),
-  [types.PLAY_BY_PLAY_LIVE_UPDATES]: applyLiveUpdate,
+  [types.PLAY_BY_PLAY_LIVE_UPDATES]: (state, payload) => {
+    const next = applyLiveUpdate(state, payload)
+    const hasNewRows = next.plays !== state.plays || next.playDetails !== state.playDetails
+    return hasNewRows ? { ...next, lastUpdate: stamp(state) } : next
+  },
 })

@@ -1,14 +1,10 @@
-import type { EventRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
-import { mergeOldAndNewStats } from '@/rules'
+import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import * as types from '@/services/actionTypes'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
-import { dropStaleStatistics } from '../live/dropStaleStatistics'
+import { mergeEventStatistics } from '../live/mergeEventStatistics'
 import { createReducer } from './createReducer'
-
-/** Rows are the same statistic when these agree; on the event screen the participant counts too. */
-export const EVENT_STATISTIC_KEYS = ['grp', 'stat', 'idty', 'entrid', 'partid']
 
 export interface LoadedStatistics {
   maxSequences?: MaxSequences
@@ -31,10 +27,6 @@ const initial: StatsState = {
   playerStatistics: {},
   lastUpdate: 0,
 }
-
-/** Folds received rows into held ones, whatever order they arrive in. */
-export const mergeEventStatistics = (held: Maybe<StatisticRow[]>, received: readonly StatisticRow[]): StatisticRow[] =>
-  mergeOldAndNewStats(held ?? [], dropStaleStatistics(held, received, EVENT_STATISTIC_KEYS), EVENT_STATISTIC_KEYS)
 
 function mergeLive(statistics: LoadedStatistics, updates: LiveUpdateBatch): LoadedStatistics {
   const rows = (updates?.statisticsV2 ?? []) as StatisticRow[]
