@@ -10,7 +10,7 @@ import type { ParticipantGridRow } from './participantGridRow'
 import { seasonWeeks } from './seasonWeeks'
 import { isFootball, isSoccer, isTennis, type IdInput } from './sports'
 
-/** A live label's properties, or a plain text; `@/ui/eventState` draws either. */
+/** A live label's properties, or a plain text; `@/ui/event/eventState` draws either. */
 export type EventTitle = EventStateLabelProps | string
 
 export interface EventTitles {
