@@ -64,7 +64,7 @@ test('games with their props: a market, its live prices and the search', { timeo
   await page.getByLabel('Search Events').fill(team.toLowerCase())
   await page.getByText(/^\d+ Results$/).waitFor()
   await shownText(page, team).last().tap()
-  await page.getByText('“event”').waitFor()
+  await shown(page, 'backButton').waitFor()
   await page.getByText('GAME SEARCH').waitFor({ state: 'hidden' })
 })
 

@@ -5,6 +5,7 @@ export * from './userScreenRegistry'
 export { BooksOrganizer } from '@/screens/account/booksOrganizer/BooksOrganizer'
 export { LogIn } from '@/screens/account/logIn/LogIn'
 export { LogOut } from '@/screens/account/logOut/LogOut'
+export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
 export { Settings } from '@/screens/account/settings/Settings'
 export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
@@ -15,7 +16,6 @@ export {
   NotBuilt as BetCard,
   NotBuilt as Dmca,
   NotBuilt as EditBet,
-  NotBuilt as Event,
   NotBuilt as FutureOdds,
   NotBuilt as GenericFutureOdds,
   NotBuilt as Leaderboard,

@@ -8,7 +8,8 @@ export async function askOdds<Data extends object>(
   template: string,
   variables: QueryVariables,
   cancelToken?: CancelToken,
+  timeout?: number,
 ): Promise<Partial<Data>> {
-  const answer = await services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, { cancelToken })
+  const answer = await services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, { cancelToken, timeout })
   return answer?.data?.data ?? {}
 }

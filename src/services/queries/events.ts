@@ -77,6 +77,22 @@ export const summaryEvent = `{
   }
 }`
 
+/** One game for its screen. */
+export const getEventQuery = `{
+  eventsV2(eid: <eid>, hl: false) {
+    events {
+      ${eventFields} writeingame marketCounter tl
+      ${eventGroup}
+      ${marketTypes}
+      ${toParticipants()}
+      ${scores}
+      statisticsByGroups(statisticGroup: <schemaStatsGroup>) { ${namedStatisticFields} }
+      lat lon
+    }
+    ${fullMaxSequences}
+  }
+}`
+
 export const teamNextEventQuery = `{
   upcomingEventsNew(
     lids: [<lid>], participantIds: <participantIds>, limitByParticipant: 1, seid: <seid>, hoursRange: -1,

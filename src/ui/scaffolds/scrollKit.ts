@@ -5,6 +5,7 @@ export { PageShownContext, useShownSelector, useWhileShown } from './pager/pageS
 export { StaticScrollNav } from './static/StaticScrollNav'
 export { StaticScrollTab, type StaticScrollTabProps } from './static/StaticScrollTab'
 export { TABS_HEIGHT as STICKY_TABS_HEIGHT } from './sticky/constants'
+export { useStickyPosition } from './sticky/ScrollContext'
 export { StickyTabNav, type StickyTabNavProps } from './sticky/StickyTabNav'
 export type * from './types'
 export { usePageScroll as useStaticScroll, usePageScroll as useStickyScroll } from './usePageScroll'

@@ -1,4 +1,4 @@
-import { createContext } from 'react'
+import { createContext, useContext } from 'react'
 
 import type { StickyTabsHandle, TabScreenProps, TabScrollRef } from '../types'
 
@@ -12,3 +12,6 @@ type ScrollContextValue = Partial<
 
 /** Feeds the pages of the sticky tabs. */
 export const ScrollContext = createContext<ScrollContextValue>({})
+
+/** How far the shown page is scrolled, for headers that follow it. */
+export const useStickyPosition = () => useContext(ScrollContext).position

@@ -1,0 +1,81 @@
+import type { EventRecord } from 'corvane-data-formatter/wire'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { EventGridRow } from '@/rules'
+import { createChannels } from '@/services/live/liveChannels'
+import { SUBSCRIPTION_TYPE } from '@/services/live/subscriptionTypes'
+import type { MaxSequences } from '@/services/maxSequences'
+import { getSeasons } from '@/state/actions'
+import { useLatestLoad, useLiveRows, useOffSeason } from '@/state/hooks'
+import type { EventRouteParams } from '@/state/routes'
+import type { AppDispatch, RootState } from '@/state/store'
+import type { EventDetailValue } from '../eventScreenContexts'
+import { applyEventUpdates } from './applyEventUpdates'
+import { requestEventWithRetries } from './requestEvent'
+
+type LiveEvent = {
+  rawEvent: EventRecord | null
+  formattedEvent: EventGridRow | null
+  /** Of the last load. Live rows leave them as they are, or each would join the service anew. */
+  maxSequences: MaxSequences | null
+  loadingEvent: boolean
+  loadingSeasons: boolean
+}
+
+const LOADING = { loadingEvent: true, loadingSeasons: true }
+const NOTHING: LiveEvent = { rawEvent: null, formattedEvent: null, maxSequences: null, ...LOADING }
+const LIVE_STATISTICS = ['qvLeaguePage', 'txScoreboard']
+
+/** The one holder of the screen's game: loads it with its league's seasons and keeps it live. */
+export function useLiveEvent(navProps: EventRouteParams) {
+  const { eid, lid, marketFormat } = navProps
+  const dispatch = useDispatch<AppDispatch>()
+  const timezone = useSelector(({ settings }: RootState) => settings.timezone)
+  const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
+  const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sportsbooks)
+  const settings = { timezone, oddsFormat, sportsbooks, marketFormat }
+
+  const eventLoads = useLatestLoad()
+  const seasonLoads = useLatestLoad()
+  const [{ maxSequences, ...held }, setHeld] = useState(NOTHING)
+
+  const load = () => {
+    void eventLoads
+      .run((cancelToken) => requestEventWithRetries(navProps, settings, cancelToken))
+      // A load that another one replaced ends with nothing; one that failed leaves the held game.
+      .then((loaded) => loaded !== undefined && setHeld((last) => ({ ...last, ...loaded, loadingEvent: false })))
+    void seasonLoads
+      .run((cancelToken) => dispatch(getSeasons({ lids: [lid ?? 0], timezone }, cancelToken)))
+      .then((loaded) => loaded && setHeld((last) => ({ ...last, loadingSeasons: false })))
+  }
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => loadFirst(), [])
+  const onRequestData = () => {
+    setHeld((last) => ({ ...last, ...LOADING }))
+    load()
+  }
+
+  const channels = createChannels([eid])
+  useLiveRows({
+    key: 'Event Modal 🍀',
+    maxSequences,
+    request: {
+      [SUBSCRIPTION_TYPE.EVENT]: channels,
+      [SUBSCRIPTION_TYPE.SCORES]: channels,
+      [SUBSCRIPTION_TYPE.STATISTICS]: createChannels([eid], LIVE_STATISTICS),
+    },
+    onRows: (batch) => setHeld((last) => applyEventUpdates(last, batch, settings)),
+    onReconnect: (isGapTooLong) => {
+      if (isGapTooLong) onRequestData()
+    },
+  })
+
+  const detail: EventDetailValue = {
+    ...held,
+    ...useOffSeason({ event: held.rawEvent }),
+    navProps,
+    sportsbooks,
+    loadingCore: held.loadingEvent || held.loadingSeasons,
+  }
+  return { detail, onRequestData }
+}

@@ -1,0 +1,26 @@
+import type { ComponentType } from 'react'
+import { eventTabIds, type EventTabId } from '@/state/routes'
+import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds'
+import { Scores } from './Scores'
+import { eventTabRules } from './eventTabRules'
+
+/** What each tab draws. A tab without a body isn't shown. */
+const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
+  [eventTabIds.BetCastTab]: undefined,
+  [eventTabIds.GameOddsTab]: Scores,
+  [eventTabIds.GamePropsTab]: undefined,
+  [eventTabIds.PlayerPropsTab]: undefined,
+  [eventTabIds.PlaysTab]: undefined,
+  [eventTabIds.PredictionTab]: undefined,
+  [eventTabIds.MatchupTab]: undefined,
+  [eventTabIds.StatisticsTab]: undefined,
+  [eventTabIds.WeatherTab]: undefined,
+  [eventTabIds.InjuriesTab]: undefined,
+}
+
+export const hasBody = (id: EventTabId): boolean => Boolean(bodies[id])
+
+export const eventTabs: TabDefinition[] = Object.values(eventTabIds).flatMap((id) => {
+  const component = bodies[id]
+  return component ? [{ key: id, name: id, label: eventTabRules[id].label, component }] : []
+})
