@@ -31,7 +31,7 @@ export function List({ items, type = 'bullet', size, listStyle, itemStyle }: Lis
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', flexWrap: 'wrap' },
-  pointer: { width: fs(23) },
+  item: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: fs(4) },
+  pointer: { width: fs(23), marginRight: fs(10) },
   text: { flex: 1 },
 })
