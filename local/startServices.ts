@@ -20,7 +20,7 @@ export interface ServiceOptions {
   /** Fixes the services' clock at the start, in milliseconds. */
   now?: number
   /** Settings texts given to the served app instead of the built-in ones. */
-  settings?: Partial<Record<'CONFIG' | 'ADDRESSES' | 'FIREBASE', string>>
+  settings?: Partial<Record<'CONFIG' | 'ADDRESSES' | 'FIREBASE' | 'OWNER', string>>
 }
 
 export interface LocalServices {

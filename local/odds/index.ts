@@ -119,6 +119,9 @@ export function createOddsServices({
       case '/store/apps/details':
         response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(store.details())
         return true
+      case '/dmca/':
+        response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end('<!doctype html><h1>DMCA</h1>')
+        return true
       case '/control':
         if (request.method !== 'POST') return sendJson(response, control({ find: {} }))
         return sendJson(response, control(JSON.parse((await readBody(request)) || '{}') as Command))

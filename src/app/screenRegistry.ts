@@ -7,6 +7,7 @@ export { LogIn } from '@/screens/account/logIn/LogIn'
 export { LogOut } from '@/screens/account/logOut/LogOut'
 export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
+export * from '@/screens/legal/legalPages'
 export { Settings } from '@/screens/account/settings/Settings'
 export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
 export { Splash } from './splash/Splash'
@@ -14,7 +15,6 @@ export { Splash } from './splash/Splash'
 // The screens that don't exist yet. This list shrinks to nothing.
 export {
   NotBuilt as BetCard,
-  NotBuilt as Dmca,
   NotBuilt as EditBet,
   NotBuilt as FutureOdds,
   NotBuilt as GenericFutureOdds,
@@ -22,6 +22,4 @@ export {
   NotBuilt as LineDetail,
   NotBuilt as MarketDetail,
   NotBuilt as PlayerDetail,
-  NotBuilt as PrivacyPolicy,
-  NotBuilt as TermsOfUse,
 }

@@ -1,6 +1,8 @@
 import { formatterSettings } from 'corvane-data-formatter/settings'
-import { readConfigText } from './readConfigText'
 import { localBase, localConfig } from './localServices'
+import { readOwner } from './owner'
+import { parseRecord } from './parseRecord'
+import { readConfigText } from './readConfigText'
 
 export interface AppConfig {
   ENV?: string
@@ -51,18 +53,6 @@ export interface FirebaseRecord {
 
 export type Environment = 'prod' | 'uat' | 'qa'
 
-function parseRecord<T extends object>(text: string | undefined, whenAbsent: T, name: string): T {
-  if (!text) return whenAbsent
-  try {
-    const parsed: unknown = JSON.parse(text)
-    if (parsed && typeof parsed === 'object' && !Array.isArray(parsed)) return parsed as T
-  } catch {
-    // Told below: neither the text nor the parser's message, which quotes it, may reach a log. They hold credentials.
-  }
-  console.info(`${name} is not readable JSON; the app starts without it.`)
-  return {} as T
-}
-
 const configText = readConfigText('CONFIG')
 
 /** Without settings the app talks to the services on this machine (npm start). */
@@ -101,6 +91,8 @@ export const addresses: Addresses = {
 formatterSettings.imageHost = addresses.images
 
 const localFirebase: FirebaseRecord = { apiKey: 'local', projectId: 'tavrix-local', appId: 'local' }
+
+export const owner = readOwner(usesLocalServices)
 
 /** One Firebase project for each environment; a build setting, apart from `CONFIG`. */
 export const firebaseRecords: Record<Environment, FirebaseRecord> = parseRecord(
