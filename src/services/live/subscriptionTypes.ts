@@ -12,6 +12,9 @@ export const SUBSCRIPTION_TYPE = {
 
 export type SubscriptionType = (typeof SUBSCRIPTION_TYPE)[keyof typeof SUBSCRIPTION_TYPE]
 
+/** The statistics that lists of games show. */
+export const LIST_STATISTICS = ['qvLeaguePage', 'txScoreboard']
+
 export interface EventRosterRow {
   erid: number
   pid?: number

@@ -1,4 +1,3 @@
-import isEqual from 'lodash/isEqual'
 import { useEffect, useMemo, useRef, useState } from 'react'
 import { getLiveUpdateKey } from '@/services/live/liveChannels'
 import {
@@ -34,13 +33,28 @@ export function keepShownLines(batch: LiveUpdateBatch, shownMarkets: ReadonlySet
   return { ...batch, bestLines }
 }
 
+/** Whether both join the same channels, in whatever order: a list that is sorted anew stays joined. */
+function hasSameChannels(held: SubscriptionRequest, next: SubscriptionRequest): boolean {
+  const types = Object.keys(next) as (keyof SubscriptionRequest)[]
+  return (
+    types.length === Object.keys(held).length &&
+    types.every((type) => {
+      const [before, now] = [held[type], next[type]]
+      if (before?.length !== now?.length) return false
+      if (now?.every((channel, place) => channel === before?.[place])) return true
+      const joined = new Set(before)
+      return now?.every((channel) => joined.has(channel))
+    })
+  )
+}
+
 const hasRows = (batch: LiveUpdateBatch): boolean =>
   (Object.keys(batch) as UpdateName[]).some((name) => batch[name]?.length)
 
 /** The one way by which screens keep rows live. It joins anew for other channels or a new load, never for a redraw. */
 export function useLiveRows({ key, request, maxSequences, onRows, onReconnect }: LiveRows): void {
   const [held, setHeld] = useState(request)
-  if (held !== request && !isEqual(held, request)) setHeld(request)
+  if (held !== request && !hasSameChannels(held, request)) setHeld(request)
 
   const latest = useRef({ onRows, onReconnect })
   useEffect(() => {

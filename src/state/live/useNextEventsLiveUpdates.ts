@@ -1,11 +1,7 @@
-import { useCallback, useMemo } from 'react'
-import type { MaxSequences } from '@/services/maxSequences'
 import { createChannels } from '@/services/live/liveChannels'
-import { SUBSCRIPTION_TYPE, type LiveUpdateBatch, type SubscriptionRequest } from '@/services/live/subscriptionTypes'
-import { useLiveSockets } from './useLiveSockets'
-import { useStableIds } from './useStableIds'
-
-const LIST_STATISTICS = ['qvLeaguePage', 'txScoreboard']
+import { LIST_STATISTICS, SUBSCRIPTION_TYPE, type LiveUpdateBatch } from '@/services/live/subscriptionTypes'
+import type { MaxSequences } from '@/services/maxSequences'
+import { useLiveRows } from './useLiveRows'
 
 interface NextEvents {
   key: string
@@ -16,6 +12,7 @@ interface NextEvents {
   reconnecterAction: () => void
 }
 
+/** Keeps the next games of a list of teams live. */
 export function useNextEventsLiveUpdates({
   key,
   eids,
@@ -23,22 +20,18 @@ export function useNextEventsLiveUpdates({
   updaterAction,
   reconnecterAction,
 }: NextEvents): void {
-  const heldIds = useStableIds(eids)
-  const subscriptionRequest = useMemo<SubscriptionRequest>(() => {
-    const events = createChannels(heldIds)
-    return {
+  const events = createChannels(eids)
+  useLiveRows({
+    key,
+    request: {
       [SUBSCRIPTION_TYPE.EVENT]: events,
       [SUBSCRIPTION_TYPE.SCORES]: events,
-      [SUBSCRIPTION_TYPE.STATISTICS]: createChannels(heldIds, LIST_STATISTICS),
-    }
-  }, [heldIds])
-
-  const onReconnect = useCallback(
-    (isGapTooLong: boolean) => {
+      [SUBSCRIPTION_TYPE.STATISTICS]: createChannels(eids, LIST_STATISTICS),
+    },
+    maxSequences,
+    onRows: updaterAction,
+    onReconnect: (isGapTooLong) => {
       if (isGapTooLong) reconnecterAction()
     },
-    [reconnecterAction],
-  )
-
-  useLiveSockets({ key, subscriptionRequest, maxSequences, onUpdate: updaterAction, onReconnect })
+  })
 }

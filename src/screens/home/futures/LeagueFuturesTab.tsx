@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from 'react'
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import type { CancelToken } from '@/platform/http'
@@ -14,10 +14,10 @@ import type { TabScreenProps } from '@/ui/scaffolds'
 import { Text } from '@/ui/text'
 import { HomeTabContext } from '../HomeTabContext'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
+import { useListLoad, type LoadReason } from '../leagueTabKit/useListLoad'
 import { getLeagueTitle } from '../leagueTitle'
 import { ListScreen } from '../ListScreen'
 import { useOwnScroll } from '../useOwnScroll'
-import { useTabLoad } from '../useTabLoad'
 import { withDisplayTab } from '../withDisplayTab'
 import { Header } from './Header'
 import { Participant } from './Participant'
@@ -55,11 +55,9 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
   const scrollToTop = useOwnScroll(FUTURES_TAB, page.scrollToTop)
   const onCleanFutures = () => void dispatch(clearFutures)
   const { args, ...setters } = useArgs({ metadata, scrollToTop, onCleanFutures })
-  const { league, marketType, marketTypes, lastArgsUpdate } = args
-  const clean = useEffectEvent(onCleanFutures)
-  useEffect(() => () => clean(), [])
+  const { league, marketType, marketTypes } = args
 
-  const load = async (cancelToken: CancelToken) => {
+  const load = async (_: LoadReason, cancelToken: CancelToken) => {
     if (!league || !marketType) return
     const { lid, spid = 0 } = league
     const { mtid, format } = marketType
@@ -68,7 +66,13 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
     const events = await dispatch(getFutureEvents(variables, cancelToken))
     await dispatch(getFutureLines({ ...variables, events: Object.values(events) }, cancelToken))
   }
-  const { isLoading, refreshing, onRefresh } = useTabLoad({ update: lastArgsUpdate, load, scrollToTop })
+  const { isLoading, refreshing, onRefresh } = useListLoad({
+    args,
+    isReady: true,
+    scrollToTop,
+    onClean: onCleanFutures,
+    load,
+  })
   const { items, loading } = useItems(args, isLoading)
 
   const onPressParticipant = (event: FutureChoice) => {

@@ -1,25 +1,31 @@
 import { useContext } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isDraw } from '@/rules'
-import { clearEvents } from '@/state/actions'
+import { clearEvents, liveGamesUpdates } from '@/state/actions'
 import { useFavorites } from '@/state/hooks'
 import { FUTURES_TAB, GAME_ODDS_TAB } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
+import { LeagueUpdates, type LeagueSlice } from '../leagueTabKit/LeagueUpdates'
 import { ListScreen } from '../ListScreen'
 import { useOwnScroll } from '../useOwnScroll'
 import { EventPlaceholder } from './EventPlaceholder'
 import { EventRow, MarkedEventRow } from './EventRow'
 import { Header } from './Header'
 import { LeagueHeader } from './LeagueHeader'
-import { LeagueUpdates } from './LeagueUpdates'
 import { NoEvents } from './NoEvents'
 import type { OddsRow } from './rows'
 import { useArgs } from './useArgs'
 import { useCallbacks } from './useCallbacks'
 import { useData } from './useData'
 import { useLoader } from './useLoader'
+
+const SLICE: LeagueSlice = {
+  key: 'LeaguesScreen',
+  readMaxSequences: ({ oddsScreen }, lid) => oddsScreen.maxSequences[lid],
+  toUpdate: liveGamesUpdates,
+}
 
 const toKey = ({ key }: OddsRow) => key
 const toKind = ({ kind }: OddsRow) => kind
@@ -92,6 +98,7 @@ export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }:
         leagues.map((league) => (
           <LeagueUpdates
             key={league.lid}
+            slice={SLICE}
             league={league}
             eids={rows.flatMap((row) => (row.kind === 'event' && row.lid === league.lid ? row.eid : []))}
             mtid={marketTypeByLeague[league.lid]?.mtid ?? 0}

@@ -1,10 +1,8 @@
 import { NBA, NFL, NHL, TODAY } from '@/rules'
 import type { LeagueConfig } from '@/services/routing/types'
-import { formatInZone } from '@/platform/zonedDates'
 import type { LeagueMetadata } from '../types'
-import { reduceArgs, toInitialArgs, type ArgsAction, type OddsSource } from './args'
-
-const EAST = 'US/Eastern'
+import { chooseMarketGroup, chooseMarketType, toOddsArgs, type OddsSource } from './args'
+import type { OddsArgs } from './types'
 
 const type = (name: string, mtid: number, format = 'DEFAULT', isDefault = false) => ({ name, mtid, format, isDefault })
 const line = { name: 'Line Type', mtid: 0, isLineType: true }
@@ -33,8 +31,6 @@ const withLine = (group: ReturnType<typeof toGroup>) => ({ ...group, marketTypes
 
 const today: OddsSource = {
   types,
-  timezone: EAST,
-  region: 'New Jersey',
   metadata: {
     id: TODAY,
     predominantLID: NBA,
@@ -45,38 +41,22 @@ const today: OddsSource = {
   } as unknown as LeagueMetadata,
 }
 
-const run = (source: OddsSource, ...actions: ArgsAction[]) =>
-  actions.reduce((args, action) => reduceArgs(args, action, source), toInitialArgs(source))
-
-const toMarkets = ({ marketTypeByLeague }: ReturnType<typeof toInitialArgs>) =>
+const toMarkets = ({ marketTypeByLeague }: Pick<OddsArgs, 'marketTypeByLeague'>) =>
   Object.fromEntries(Object.entries(marketTypeByLeague).map(([lid, { mtid }]) => [lid, mtid]))
 
 test('on the Today page each league shows its own default market', () => {
-  const args = toInitialArgs(today)
+  const args = toOddsArgs(today)
   expect(args).toMatchObject({ isSingleSport: false, isSingleLeague: false, marketType: line })
   expect(toMarkets(args)).toEqual({ [NBA]: 401, [NHL]: 501 })
 })
 
 test('a period keeps the kind of market, and hockey has its periods for quarters', () => {
-  const args = run(today, { type: 'SET_MARKET_GROUP', marketGroup: today.metadata.marketGroups.second })
+  const first = toOddsArgs(today)
+  const args = { ...first, ...chooseMarketGroup(first, today.metadata.marketGroups.second, today) }
   expect(args.marketType.name).toBe('Spread')
   expect(toMarkets(args)).toEqual({ [NBA]: 411, [NHL]: 511 })
 
-  const back = reduceArgs(args, { type: 'SET_MARKET_TYPE', marketType: line }, today)
+  const back = chooseMarketType(args, line, today)
   expect(back.marketGroup.name).toBe('Game')
   expect(toMarkets(back)).toEqual({ [NBA]: 401, [NHL]: 501 })
-})
-
-test('another time zone shows the same day', () => {
-  const held = toInitialArgs(today)
-  const west = { ...today, timezone: 'US/Pacific' }
-  const moved = reduceArgs(held, { type: 'SET_REGION' }, west)
-  expect(formatInZone(moved.date, 'MM/DD HH:mm', west.timezone)).toBe(formatInZone(held.date, 'MM/DD HH:mm', EAST))
-  expect(moved.lastArgsUpdate).toBeGreaterThan(held.lastMetadataUpdate)
-})
-
-test('every change is a change, however quickly the next one follows', () => {
-  const choice: ArgsAction = { type: 'SET_DATE', date: 1, isFastForwarded: false }
-  const [first, second] = [run(today, choice), run(today, choice, choice)]
-  expect(second.lastPeriodUpdate).toBeGreaterThan(first.lastPeriodUpdate)
 })

@@ -1,16 +1,13 @@
 import isEqual from 'lodash/isEqual'
-import { startOfDayInZone } from '@/platform/zonedDates'
-import { LEAGUES_WITH_CONFERENCE_DIVISION, LEAGUES_WITH_SEASON_CALENDAR, TODAY } from '@/rules'
+import { LEAGUES_WITH_CONFERENCE_DIVISION, TODAY } from '@/rules'
 import type { LeagueConfig } from '@/services/routing/types'
-import type { SeasonWeek } from '@/ui/calendar'
-import { moveDayToZone } from '../period'
 import type { LeagueMetadata, MarketGroup, MarketType } from '../types'
 import { getMarketTypeByLeague, getSameMarket } from './marketTypes'
-import type { ChosenConference, ChosenDivision, HeldArgs } from './types'
+import type { OddsArgs } from './types'
 
 type LeagueTypes = Readonly<Record<string, LeagueConfig>>
 
-export type OddsSource = { metadata: LeagueMetadata; types: LeagueTypes; timezone: string; region: string }
+export type OddsSource = { metadata: LeagueMetadata; types: LeagueTypes }
 
 const FUTURES = 'futures'
 
@@ -18,8 +15,8 @@ const toTypes = (group: MarketGroup): MarketType[] => Object.values(group.market
 
 const areAllSame = (values: readonly unknown[]) => values.every((value) => isEqual(value, values[0]))
 
-/** Where the tab starts for a menu entry: today, in the league's default market. */
-export function toInitialArgs({ metadata, types, timezone, region }: OddsSource): HeldArgs {
+/** The league's default market. */
+export function toOddsArgs({ metadata, types }: OddsSource): OddsArgs {
   const { id, leagues, predominantLID, defaultGroup } = metadata
   const isSingleLeague = id !== TODAY && leagues.length === 1
   const marketGroups = Object.entries(metadata.marketGroups).flatMap(([key, group]) => (key === FUTURES ? [] : group))
@@ -28,15 +25,7 @@ export function toInitialArgs({ metadata, types, timezone, region }: OddsSource)
   const marketTypes = toTypes(marketGroup)
   const marketType = (id === TODAY ? undefined : metadata.defaultType) ?? marketTypes[0] ?? { mtid: 0 }
   const marketTypeByLeague = getMarketTypeByLeague(types, leagues, marketGroup, marketType)
-  const date = startOfDayInZone(Date.now(), timezone)
   return {
-    id,
-    region,
-    timezone,
-    date,
-    initialDate: date,
-    isFastForwarded: false,
-    season: {},
     division: {},
     conference: {},
     marketType,
@@ -50,71 +39,21 @@ export function toInitialArgs({ metadata, types, timezone, region }: OddsSource)
       areAllSame(Object.values(marketTypeByLeague).map(({ mtid }) => mtid)),
     isSingleLeague,
     isCollageLeague: isSingleLeague && LEAGUES_WITH_CONFERENCE_DIVISION.includes(predominantLID),
-    isLeagueBySeason: isSingleLeague && LEAGUES_WITH_SEASON_CALENDAR.includes(predominantLID),
-    lastMetadataUpdate: 1,
-    lastArgsUpdate: 0,
-    lastPeriodUpdate: 0,
   }
 }
 
-export type ArgsAction =
-  | { type: 'SET_METADATA' }
-  | { type: 'SET_REGION' }
-  | { type: 'SET_DATE'; date: number; isFastForwarded: boolean }
-  | { type: 'SET_SEASON'; season: SeasonWeek }
-  | { type: 'SET_DIVISION'; division: ChosenDivision; conference?: ChosenConference; isLoaded?: boolean }
-  | { type: 'SET_MARKET_GROUP'; marketGroup: MarketGroup }
-  | { type: 'SET_MARKET_TYPE'; marketType: MarketType }
-
-export const toLatestUpdate = ({ lastMetadataUpdate, lastArgsUpdate, lastPeriodUpdate }: HeldArgs): number =>
-  Math.max(lastMetadataUpdate, lastArgsUpdate, lastPeriodUpdate)
-
-function chooseMarket(args: HeldArgs, { metadata, types }: OddsSource, chosen: Partial<HeldArgs>): Partial<HeldArgs> {
-  const { marketGroup, marketType } = { ...args, ...chosen }
+/** Another period keeps the kind of market. */
+export function chooseMarketGroup(args: OddsArgs, marketGroup: MarketGroup, { metadata, types }: OddsSource) {
+  const marketTypes = toTypes(marketGroup)
+  const { marketType: held } = args
+  const sought = held.isLineType && metadata.defaultType ? metadata.defaultType : held
+  const marketType = getSameMarket(marketTypes, sought) ?? held
   const marketTypeByLeague = getMarketTypeByLeague(types, metadata.leagues, marketGroup, marketType)
-  return { ...chosen, marketTypeByLeague }
+  return { marketGroup, marketTypes, marketType, marketTypeByLeague }
 }
 
-export function reduceArgs(args: HeldArgs, action: ArgsAction, source: OddsSource): HeldArgs {
-  const stamp = toLatestUpdate(args) + 1
-  switch (action.type) {
-    case 'SET_METADATA': {
-      const { lastArgsUpdate, lastPeriodUpdate } = args
-      return { ...toInitialArgs(source), lastMetadataUpdate: stamp, lastArgsUpdate, lastPeriodUpdate }
-    }
-    case 'SET_REGION': {
-      const { region, timezone } = source
-      const move = (date: number) => moveDayToZone(date, args.timezone, timezone)
-      const [date, initialDate] = [move(args.date), move(args.initialDate)]
-      return { ...args, region, timezone, date, initialDate, lastArgsUpdate: stamp }
-    }
-    case 'SET_DATE': {
-      const { date, isFastForwarded } = action
-      const initialDate = isFastForwarded ? date : args.initialDate
-      return { ...args, date, initialDate, isFastForwarded, lastPeriodUpdate: stamp }
-    }
-    case 'SET_SEASON':
-      return { ...args, season: action.season, lastPeriodUpdate: stamp }
-    case 'SET_DIVISION': {
-      const { division, conference = {}, isLoaded } = action
-      return { ...args, division, conference, lastArgsUpdate: isLoaded ? args.lastArgsUpdate : stamp }
-    }
-    case 'SET_MARKET_GROUP': {
-      const { marketGroup } = action
-      const marketTypes = toTypes(marketGroup)
-      const { defaultType } = source.metadata
-      const sought = args.marketType.isLineType && defaultType ? defaultType : args.marketType
-      const marketType = getSameMarket(marketTypes, sought) ?? args.marketType
-      return {
-        ...args,
-        ...chooseMarket(args, source, { marketGroup, marketTypes, marketType }),
-        lastArgsUpdate: stamp,
-      }
-    }
-    case 'SET_MARKET_TYPE': {
-      const { marketType } = action
-      const marketGroup = marketType.isLineType ? (args.marketGroups[0] ?? args.marketGroup) : args.marketGroup
-      return { ...args, ...chooseMarket(args, source, { marketType, marketGroup }), lastArgsUpdate: stamp }
-    }
-  }
+export function chooseMarketType(args: OddsArgs, marketType: MarketType, { metadata, types }: OddsSource) {
+  const marketGroup = marketType.isLineType ? (args.marketGroups[0] ?? args.marketGroup) : args.marketGroup
+  const marketTypeByLeague = getMarketTypeByLeague(types, metadata.leagues, marketGroup, marketType)
+  return { marketGroup, marketType, marketTypeByLeague }
 }

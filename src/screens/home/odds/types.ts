@@ -1,4 +1,4 @@
-import type { ChosenWeek, Period, Seasons } from '../period'
+import type { ListArgs } from '../leagueTabKit/listArgs'
 import type { MarketGroup, MarketType } from '../types'
 
 export type ChosenDivision = { id?: number | readonly number[]; name?: string }
@@ -17,20 +17,8 @@ export type ConferenceSelectorEntry = EntryNames & {
   isTopConference?: boolean
 }
 
-/** What the user and the menu chose, as the tab holds it. */
-export type HeldArgs = {
-  /** The menu entry that the arguments were made for. */
-  id: number | string
-  /** The settings that they were made for. */
-  region: string
-  timezone: string
-  /** The start of the shown day, in milliseconds. */
-  date: number
-  /** The day that "Today" leads back to: today, or the day that the first load moved to. */
-  initialDate: number
-  /** Whether the list moved to the shown day by itself. */
-  isFastForwarded: boolean
-  season: ChosenWeek
+/** What the odds tab shows beside the day or week. */
+export type OddsArgs = {
   division: ChosenDivision
   conference: ChosenConference
   marketType: MarketType
@@ -43,12 +31,6 @@ export type HeldArgs = {
   isSingleSport: boolean
   isSingleLeague: boolean
   isCollageLeague: boolean
-  /** Played by week and not by day. */
-  isLeagueBySeason: boolean
-  /** Numbers of changes, counted together: each change starts a load, and the highest number tells of which kind. */
-  lastMetadataUpdate: number
-  lastArgsUpdate: number
-  lastPeriodUpdate: number
 }
 
-export type ListTabArgs = HeldArgs & Period & { seasons: Seasons; initialSeason: ChosenWeek }
+export type ListTabArgs = ListArgs<OddsArgs>

@@ -1,4 +1,4 @@
-import { useContext, useRef, useState } from 'react'
+import { useContext, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { onClearGenericEvents } from '@/state/actions'
@@ -12,10 +12,10 @@ import { fs, hp } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
+import { useListLoad } from '../leagueTabKit/useListLoad'
 import { getLeagueTitle } from '../leagueTitle'
 import { ListScreen } from '../ListScreen'
 import { useOwnScroll } from '../useOwnScroll'
-import { useTabLoad } from '../useTabLoad'
 import { withDisplayTab } from '../withDisplayTab'
 import { Header } from './Header'
 import { loadProps } from './loadProps'
@@ -48,19 +48,16 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   const scrollToTop = useOwnScroll(subTab, page.scrollToTop)
   const onCleanEvents = () => void dispatch(onClearGenericEvents(subTab))
   const { args, setMarketType } = useArgs({ subTab, metadata, scrollToTop, onCleanEvents })
-  const { marketType, marketTypes, lastArgsUpdate, lastMetadataUpdate, from, to, leagueDate } = args
+  const { marketType, marketTypes, from, to, leagueDate } = args
   useFavorites({ from, to })
 
-  const loadedMetadata = useRef(0)
   const isWaiting = useIsWaitingForWeek(args, lid)
-  const { isLoading, refreshing, onRefresh } = useTabLoad({
-    update: Math.max(lastArgsUpdate, lastMetadataUpdate),
+  const { isLoading, refreshing, onRefresh } = useListLoad({
+    args,
     isReady: !isWaiting,
     scrollToTop,
-    load: async (cancelToken) => {
-      // What the slice holds belongs to another league, and a failed request would keep it.
-      if (loadedMetadata.current !== lastMetadataUpdate) onCleanEvents()
-      loadedMetadata.current = lastMetadataUpdate
+    onClean: onCleanEvents,
+    load: async (_, cancelToken) => {
       if (!marketType) return
       const accounts = paid.map((book) => book.paid)
       await loadProps({ args, marketType, metadata, subTab, paid: accounts }, dispatch, cancelToken)

@@ -1,17 +1,14 @@
-import { useEffect, useMemo, useRef } from 'react'
 import { shallowEqual, useDispatch, useSelector } from 'react-redux'
 import { createChannels } from '@/services/live/liveChannels'
-import { SUBSCRIPTION_TYPE, type LiveUpdateBatch } from '@/services/live/subscriptionTypes'
-import { useLiveSockets } from '@/state/live/useLiveSockets'
-import { useStableIds } from '@/state/live/useStableIds'
+import { LIST_STATISTICS, SUBSCRIPTION_TYPE } from '@/services/live/subscriptionTypes'
 import { onUpdateGenericEvents } from '@/state/actions'
+import { useLiveRows } from '@/state/hooks'
 import type { SubTabName } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { MarketType } from '../types'
 import { isAllProps } from './marketTypes'
 import { readSlice } from './readSlice'
 
-const STATISTICS = ['qvLeaguePage', 'txScoreboard']
 const NO_IDS: number[] = []
 
 type LiveProps = {
@@ -22,6 +19,17 @@ type LiveProps = {
   onReconnect: () => Promise<void>
 }
 
+function toRequest(ids: readonly number[], marketType: MarketType | undefined, catid: number) {
+  const games = { [SUBSCRIPTION_TYPE.EVENT]: createChannels(ids), [SUBSCRIPTION_TYPE.SCORES]: createChannels(ids) }
+  if (!marketType || isAllProps(marketType)) return games
+  return {
+    ...games,
+    [SUBSCRIPTION_TYPE.LIVE_LINES]: createChannels(ids, [marketType.mtid].flat()),
+    [SUBSCRIPTION_TYPE.BEST_LINES]: createChannels([catid]),
+    [SUBSCRIPTION_TYPE.STATISTICS]: createChannels(ids, LIST_STATISTICS),
+  }
+}
+
 /** Keeps a sub-tab's events and lines live. */
 export function useLiveProps({ subTab, marketType, loading, onReconnect }: LiveProps) {
   const dispatch = useDispatch<AppDispatch>()
@@ -29,34 +37,13 @@ export function useLiveProps({ subTab, marketType, loading, onReconnect }: LiveP
   const paids = useSelector((state: RootState) => state.sportsbooks.sportsbooks.map(({ paid }) => paid), shallowEqual)
   const held = useSelector((state: RootState) => Object.keys(readSlice(state, subTab).events).map(Number), shallowEqual)
   const maxSequences = useSelector((state: RootState) => readSlice(state, subTab).maxSequences)
-  const ids = useStableIds(loading ? NO_IDS : held)
 
-  const subscriptionRequest = useMemo(() => {
-    const games = { [SUBSCRIPTION_TYPE.EVENT]: createChannels(ids), [SUBSCRIPTION_TYPE.SCORES]: createChannels(ids) }
-    if (!marketType || isAllProps(marketType)) return games
-    return {
-      ...games,
-      [SUBSCRIPTION_TYPE.LIVE_LINES]: createChannels(ids, [marketType.mtid].flat()),
-      [SUBSCRIPTION_TYPE.BEST_LINES]: createChannels([catid]),
-      [SUBSCRIPTION_TYPE.STATISTICS]: createChannels(ids, STATISTICS),
-    }
-  }, [ids, marketType, catid])
-
-  const reload = useRef(onReconnect)
-  useEffect(() => {
-    reload.current = onReconnect
-  }, [onReconnect])
-
-  // Other callbacks would mean to leave and join again.
-  const marketGroup = marketType?.marketGroup
-  const callbacks = useMemo(
-    () => ({
-      onUpdate: (update: LiveUpdateBatch) =>
-        void dispatch(onUpdateGenericEvents(subTab, { paids, update, marketGroup })),
-      onReconnect: () => void reload.current(),
-    }),
-    [dispatch, subTab, paids, marketGroup],
-  )
-
-  useLiveSockets({ key: `${subTab} -> Events`, subscriptionRequest, maxSequences, ...callbacks })
+  useLiveRows({
+    key: `${subTab} -> Events`,
+    request: toRequest(loading ? NO_IDS : held, marketType, catid),
+    maxSequences,
+    onRows: (update) =>
+      void dispatch(onUpdateGenericEvents(subTab, { paids, update, marketGroup: marketType?.marketGroup })),
+    onReconnect: () => void onReconnect(),
+  })
 }

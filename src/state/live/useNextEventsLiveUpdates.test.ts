@@ -5,28 +5,20 @@ import { useNextEventsLiveUpdates } from './useNextEventsLiveUpdates'
 
 jest.mock('./useLiveSockets', () => ({ useLiveSockets: jest.fn() }))
 
-const lastInput = () => (useLiveSockets as jest.Mock).mock.lastCall[0]
-
-test('subscribes anew for other events of the same number, not for the same ones in another order', () => {
+test('joins the games with their statistics, and loads again only after too long a gap', () => {
   const reconnecterAction = jest.fn()
-  const { rerender } = renderHook(
-    (eids: number[]) => useNextEventsLiveUpdates({ key: 'Next', eids, updaterAction: jest.fn(), reconnecterAction }),
-    { initialProps: [101, 102] },
+  renderHook(() =>
+    useNextEventsLiveUpdates({ key: 'Next', eids: [101, 102], updaterAction: jest.fn(), reconnecterAction }),
   )
-  const first = lastInput().subscriptionRequest
-  expect(first).toEqual({
+  const { subscriptionRequest, onReconnect } = (useLiveSockets as jest.Mock).mock.lastCall[0]
+  expect(subscriptionRequest).toEqual({
     event: ['101', '102'],
     scores: ['101', '102'],
     statistics: ['101-qvLeaguePage', '101-txScoreboard', '102-qvLeaguePage', '102-txScoreboard'],
   })
-  rerender([102, 101])
-  expect(lastInput().subscriptionRequest).toBe(first)
-  rerender([103, 104])
-  expect(lastInput().subscriptionRequest.event).toEqual(['103', '104'])
-
-  lastInput().onReconnect(false)
+  onReconnect(false)
   expect(reconnecterAction).not.toHaveBeenCalled()
-  lastInput().onReconnect(true)
+  onReconnect(true)
   expect(reconnecterAction).toHaveBeenCalledTimes(1)
 })
 

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useReducer } from 'react'
+import { useSelector } from 'react-redux'
+import { useEffectWithoutMount } from '@/state/hooks'
+import type { RootState } from '@/state/store'
+import type { SeasonWeek } from '@/ui/calendar'
+import type { Seasons } from '../period'
+import type { LeagueMetadata } from '../types'
+import {
+  getFirstPeriod,
+  reduceListArgs,
+  toHeldArgs,
+  toListArgs,
+  type HeldArgs,
+  type ListAction,
+  type ListSource,
+} from './listArgs'
+
+const NO_SEASONS: Seasons = {}
+
+type ListArgsInput<Own> = {
+  metadata: LeagueMetadata
+  scrollToTop: () => Promise<void>
+  /** Empties the list: before the user's choice loads, and when the tab closes. */
+  onClean: () => void
+  /** What the tab adds to the day or week for a menu entry, such as its market. */
+  toOwn: () => Own
+  /** For a tab that starts on another day or week than the league's current one. */
+  toFirstPeriod?: Parameters<typeof toListArgs>[3]
+}
+
+/** What a list tab shows: the day or week, and the tab's own choices. Each change of `args.update` is to be loaded. */
+export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
+  const { metadata, scrollToTop, onClean, toOwn, toFirstPeriod = getFirstPeriod } = input
+  const region = useSelector(({ settings }: RootState) => settings.region)
+  const timezone = useSelector(({ settings }: RootState) => settings.timezone)
+  const seasons = useSelector((state: RootState) => state.seasons.seasonsByLeague[metadata.predominantLID])
+
+  const source: ListSource<Own> = { metadata, region, timezone, toOwn }
+  const [held, dispatch] = useReducer(
+    (args: HeldArgs<Own>, action: ListAction<Own>) => reduceListArgs(args, action, source),
+    source,
+    toHeldArgs,
+  )
+  // While drawing, so that no frame shows one league in another's market or a day of another zone.
+  if (held.id !== metadata.id) dispatch({ type: 'SET_METADATA' })
+  else if (held.region !== region || held.timezone !== timezone) dispatch({ type: 'SET_REGION' })
+
+  const { lastArgsUpdate, lastPeriodUpdate } = held
+  useEffectWithoutMount(() => void scrollToTop(), [lastArgsUpdate, lastPeriodUpdate])
+
+  const clean = useEffectEvent(onClean)
+  useEffect(() => () => clean(), [])
+
+  const choose = (action: ListAction<Own>) => {
+    onClean()
+    dispatch(action)
+  }
+  return {
+    args: toListArgs(held, metadata, seasons ?? NO_SEASONS, toFirstPeriod),
+    setDate: (date: number) => choose({ type: 'SET_DATE', date, isFastForwarded: false }),
+    /** For the first load, which may find games on another day only. */
+    moveToDate: (date: number) => choose({ type: 'SET_DATE', date, isFastForwarded: true }),
+    setSeason: (season: SeasonWeek) => choose({ type: 'SET_SEASON', season }),
+    setOwn: (own: Partial<Own>) => choose({ type: 'SET_OWN', own }),
+    /** What a load chose by itself: it is loaded already. */
+    keepOwn: (own: Partial<Own>) => dispatch({ type: 'SET_OWN', own, isLoaded: true }),
+  }
+}
