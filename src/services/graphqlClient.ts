@@ -7,9 +7,12 @@ export interface GraphqlBody<Data> {
 
 export type GraphqlAnswer<Data = Record<string, unknown>> = HttpAnswer<GraphqlBody<Data>>
 
+/** A request that went out just before a tunnel may never be answered, and its screen would load for ever. */
+const LONGEST_WAIT = 30_000
+
 export interface GraphqlOptions {
   cancelToken?: CancelToken
-  /** Milliseconds until the request counts as failed; none when absent. */
+  /** Milliseconds until the request counts as failed. */
   timeout?: number
 }
 
@@ -34,11 +37,11 @@ export class GraphqlClient {
     serviceName: string,
     template: string,
     variables: QueryVariables = {},
-    options: GraphqlOptions = {},
+    { cancelToken, timeout = LONGEST_WAIT }: GraphqlOptions = {},
   ): Promise<GraphqlAnswer<Data>> {
     const url = this.servicePath ? `${this.address}/${serviceName}` : this.address
     const query = fillTemplate(template, variables)
-    return get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, ...options })
+    return get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, cancelToken, timeout })
   }
 }
 

@@ -1,4 +1,5 @@
 import axios, { isAxiosError, isCancel, type AxiosResponse, type CancelToken, type CancelTokenSource } from 'axios'
+import { reportConnection } from '../connection'
 
 export { isCancel, type CancelToken, type CancelTokenSource }
 export type HttpAnswer<T> = AxiosResponse<T>
@@ -19,12 +20,30 @@ function dropHeaders(error: unknown): void {
   delete error.response?.request
 }
 
+const failed = new WeakSet<CancelToken>()
+
+/**
+ * Whether a request with this token failed. Many loads answer a failure with what they hold, so that only the maker of
+ * the token can tell that something is missing.
+ */
+export const hasFailed = (cancelToken: CancelToken): boolean => failed.has(cancelToken)
+
+export function noteFailure(cancelToken: CancelToken | undefined): void {
+  if (cancelToken) failed.add(cancelToken)
+}
+
 /** A failure carries `message`, `response.status` and `config.params`; `isCancel` tells a cancelled request. */
 export async function get<T>(url: string, options: HttpOptions = {}): Promise<HttpAnswer<T>> {
   try {
     // With an empty body in place of none, axios keeps the Content-Type header, which gateways look at on a GET too.
-    return await axios.request<T>({ ...options, url, method: 'get', data: '', transformRequest: () => '' })
+    const answer = await axios.request<T>({ ...options, url, method: 'get', data: '', transformRequest: () => '' })
+    reportConnection(true)
+    return answer
   } catch (error) {
+    if (!isCancel(error)) {
+      reportConnection(isAxiosError(error) && Boolean(error.response))
+      noteFailure(options.cancelToken)
+    }
     dropHeaders(error)
     throw error
   }

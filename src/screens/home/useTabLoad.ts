@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { CancelToken } from '@/platform/http'
+import { hasFailed, type CancelToken } from '@/platform/http'
+import { retryNow } from '@/platform/retryLater'
 import { useLatestLoad } from '@/state/hooks'
 
 type TabLoad = {
@@ -7,34 +8,50 @@ type TabLoad = {
   update: number
   /** False while the arguments are not known yet. */
   isReady?: boolean
-  load: (cancelToken: CancelToken) => Promise<unknown>
+  /** `failures`: how often this load has failed so far. */
+  load: (cancelToken: CancelToken, failures: number) => Promise<unknown>
   scrollToTop: () => Promise<void>
 }
 
-/** Loads what a tab lists, anew for each change of its arguments. The latest load is the only one that counts. */
+/**
+ * Loads what a tab lists, anew for each change of its arguments. The latest load is the only one that counts. It has
+ * failed when any of its requests has, and is tried again while the tab is shown.
+ */
 export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoad) {
   const loads = useLatestLoad()
   const [refreshing, setRefreshing] = useState(false)
-  const [settledUpdate, setSettledUpdate] = useState<number>()
+  const [settled, setSettled] = useState<{ update: number; isIncomplete: boolean }>()
 
-  const run = () =>
-    loads
-      .run((cancelToken) => load(cancelToken).then(() => update))
-      .then((settled) => {
-        if (settled) setSettledUpdate(settled)
-      })
+  const run = () => {
+    const loadAll = async (cancelToken: CancelToken, failures: number) => {
+      await load(cancelToken, failures)
+      // The actions that fill the store answer a failure with what it holds.
+      if (hasFailed(cancelToken)) throw new Error('A request has failed')
+    }
+    return loads.runUntilLoaded(loadAll, {
+      onLoaded: () => setSettled({ update, isIncomplete: false }),
+      onFailed: () => setSettled({ update, isIncomplete: true }),
+    })
+  }
 
   const runLatest = useEffectEvent(() => void run())
   useEffect(() => {
     if (isReady) runLatest()
   }, [isReady, update])
 
+  const isSettled = settled?.update === update
   return {
-    isLoading: settledUpdate !== update,
+    isLoading: !isSettled,
+    /** Something is missing still: an empty list doesn't mean that there is nothing. */
+    isIncomplete: !isSettled || settled.isIncomplete,
     refreshing,
     onRefresh: async () => {
+      const ended = isReady ? run() : undefined
+      // Whatever else the screen waits for, such as its seasons, is asked for as well.
+      retryNow()
+      if (!ended) return
       setRefreshing(true)
-      await run()
+      await ended
       setRefreshing(false)
       await scrollToTop()
     },

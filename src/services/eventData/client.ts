@@ -1,7 +1,7 @@
 import { ODDS_V2 } from '../serviceNames'
 import { GraphqlClient, readRoot, type GraphqlAnswer } from '../graphqlClient'
 import type { QueryVariables } from '../fillTemplate'
-import type { CancelToken } from '@/platform/http'
+import { noteFailure, type CancelToken } from '@/platform/http'
 
 export interface EventDataAgent {
   agentName: string
@@ -40,7 +40,10 @@ export async function askRoot<T>(
   cancelToken?: CancelToken,
 ): Promise<T> {
   const value = readRoot<T | null>(await ask(template, variables, cancelToken), root, null)
-  if (value === null) throw new Error(`The odds service answered without "${root}"`)
+  if (value === null) {
+    noteFailure(cancelToken)
+    throw new Error(`The odds service answered without "${root}"`)
+  }
   return value
 }
 

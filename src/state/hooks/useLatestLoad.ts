@@ -1,7 +1,15 @@
-import { useEffect, useState } from 'react'
+import { useContext, useEffect, useState } from 'react'
 import { createCancelSource, type CancelToken } from '@/platform/http'
+import { retryLater } from '@/platform/retryLater'
+import { PageShownContext } from './pageShown'
 
 const doNothing = () => {}
+
+type LoadListener<Result> = {
+  onLoaded: (result: Result) => void
+  /** Called for each try that fails. */
+  onFailed: (error: unknown) => void
+}
 
 /**
  * Runs one load of a tab at a time. A new one cancels the one that runs and starts when that has ended: a cancelled
@@ -11,6 +19,10 @@ export class LatestLoad {
   private latest = 0
   private cancelLatest = doNothing
   private running: Promise<unknown> | undefined
+  private callOffRetry = doNothing
+  private isShown = true
+  /** What fell due while nobody saw the page. */
+  private due: (() => void) | undefined
 
   /** Resolves to nothing when the load was cancelled or another took its place; its outcome no longer counts. */
   async run<Result>(load: (cancelToken: CancelToken) => Promise<Result>): Promise<Result | undefined> {
@@ -34,8 +46,41 @@ export class LatestLoad {
     }
   }
 
+  /**
+   * Runs the load, and after a failure again and again, with growing pauses, until it succeeds or another one takes its
+   * place. Resolves when the first try has ended.
+   */
+  async runUntilLoaded<Result>(
+    load: (cancelToken: CancelToken, failures: number) => Promise<Result>,
+    { onLoaded, onFailed }: LoadListener<Result>,
+    failures = 0,
+  ): Promise<void> {
+    try {
+      const loaded = await this.run(async (cancelToken) => ({ result: await load(cancelToken, failures) }))
+      if (loaded) onLoaded(loaded.result)
+    } catch (error) {
+      this.retry(failures + 1, () => void this.runUntilLoaded(load, { onLoaded, onFailed }, failures + 1))
+      onFailed(error)
+    }
+  }
+
+  private retry(failures: number, run: () => void): void {
+    this.callOffRetry = retryLater(failures, () => {
+      if (this.isShown) run()
+      else this.due = run
+    })
+  }
+
+  /** Nothing is tried again for a page that nobody sees, until it is shown. */
+  setShown(isShown: boolean): void {
+    this.isShown = isShown
+    if (isShown) this.due?.()
+  }
+
   cancel(): void {
     this.latest++
+    this.callOffRetry()
+    this.due = undefined
     this.cancelLatest()
     this.cancelLatest = doNothing
   }
@@ -45,5 +90,7 @@ export class LatestLoad {
 export function useLatestLoad(): LatestLoad {
   const [loads] = useState(() => new LatestLoad())
   useEffect(() => () => loads.cancel(), [loads])
+  const isShown = useContext(PageShownContext)
+  useEffect(() => loads.setShown(isShown), [loads, isShown])
   return loads
 }

@@ -2,22 +2,31 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { CancelToken } from '@/platform/http'
 import { useLatestLoad } from './useLatestLoad'
 
+type Loaded<Data> = {
+  data: Data
+  /** True until the first load has succeeded, and while the data is asked for anew. */
+  loading: boolean
+  isLoaded: boolean
+}
+
 /**
- * A tab's own data. It is asked for when the tab is first shown; a newer run or closing cancels the older, and a failure
- * keeps what is held. For other data than before, mount anew with a `key`.
+ * A tab's own data. It is asked for when the tab is first shown; a newer run or closing cancels the older. A failure
+ * keeps what is held and is tried again while the tab is shown, so `load` rejects where something is missing. For other
+ * data than before, mount anew with a `key`.
  */
 export function useLoad<Data>(name: string, initial: Data, load: (cancelToken: CancelToken) => Promise<Data>) {
   const loads = useLatestLoad()
-  const [state, setState] = useState({ data: initial, loading: true })
+  const [state, setState] = useState<Loaded<Data>>({ data: initial, loading: true, isLoaded: false })
 
   const run = () =>
-    loads
-      .run(async (cancelToken) => ({ data: await load(cancelToken), loading: false }))
-      .then((loaded) => loaded && setState(loaded))
-      .catch((error: unknown) => {
+    loads.runUntilLoaded(load, {
+      onLoaded: (data) => setState({ data, loading: false, isLoaded: true }),
+      onFailed: (error) => {
         console.log(`🚀 ~ ${name} ~ error:`, error)
-        setState((held) => ({ ...held, loading: false }))
-      })
+        // Data that never came isn't data that there is none of.
+        setState((held) => ({ ...held, loading: !held.isLoaded }))
+      },
+    })
   const runFirst = useEffectEvent(() => void run())
   useEffect(() => runFirst(), [])
 
@@ -31,5 +40,5 @@ export function useLoad<Data>(name: string, initial: Data, load: (cancelToken: C
       const data = toNext(held.data)
       return data === held.data ? held : { ...held, data }
     })
-  return { ...state, reload, change }
+  return { data: state.data, loading: state.loading, reload, change }
 }

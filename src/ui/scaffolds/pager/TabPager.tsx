@@ -13,8 +13,8 @@ import {
 import { useContext, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { PageShownContext } from '@/state/hooks/pageShown'
 import { PageFrame } from './PageFrame'
-import { PageShownContext } from './pageShown'
 
 type PageOptions = { label?: string }
 type PagerEvents = { tabPress: { data: undefined; canPreventDefault: true } }
