@@ -1,11 +1,16 @@
 import { io } from 'socket.io-client'
+import { reportConnection } from '../connection'
+import { retryLater } from '../retryLater'
 
 export interface LiveSocket {
   /** Opens the connection; what is emitted from here on waits until it is up. */
   open(): void
   /** Ends the connection; what is emitted from here on is dropped. */
   close(): void
-  /** Besides the server's messages: "disconnect", and "reconnect" when a lost connection came back by itself. */
+  /**
+   * Besides the server's messages: "disconnect" when the connection was lost or can't be made, and "reconnect" when it
+   * came back by itself. What is emitted between the two is dropped: the listener decides anew what to join.
+   */
   on(name: string, listener: (message: unknown) => void): void
   removeAllListeners(): void
   emit(name: string, ...args: unknown[]): void
@@ -16,6 +21,9 @@ export interface SocketOptions {
   autoConnect?: boolean
 }
 
+/** A connection that lasted so long ended for a reason of its own, not for that of the one before. */
+const STEADY = 60_000
+
 export function createSocket(address: string, options: SocketOptions = {}): LiveSocket {
   // Sockets to one address would otherwise share a connection, and closing one would leave the others in doubt.
   const socket = io(address, {
@@ -25,10 +33,42 @@ export function createSocket(address: string, options: SocketOptions = {}): Live
     tryAllTransports: true,
   })
   let isOpen = options.autoConnect !== false
+  let isLost = false
+  let refusals = 0
+  let connectedAt = 0
+  let callOffRetry = () => {}
+  let listeners: [name: string, listener: (message: unknown) => void][] = []
 
+  const tell = (name: string) => {
+    for (const [heard, listener] of [...listeners]) if (heard === name) listener(undefined)
+  }
   const forgetUnsent = () => {
     socket.sendBuffer = []
   }
+
+  const onLost = () => {
+    if (!isOpen) return
+    forgetUnsent()
+    // After a server's own "no" the library leaves it at that.
+    if (!socket.active) {
+      if (connectedAt && Date.now() - connectedAt > STEADY) refusals = 0
+      connectedAt = 0
+      callOffRetry()
+      callOffRetry = retryLater(++refusals, () => socket.connect())
+    }
+    if (isLost) return
+    isLost = true
+    tell('disconnect')
+  }
+  socket.on('disconnect', onLost)
+  socket.on('connect_error', onLost)
+  socket.on('connect', () => {
+    connectedAt = Date.now()
+    reportConnection(true)
+    if (!isLost) return
+    isLost = false
+    tell('reconnect')
+  })
 
   return {
     open() {
@@ -37,23 +77,21 @@ export function createSocket(address: string, options: SocketOptions = {}): Live
     },
     close() {
       isOpen = false
+      isLost = false
+      callOffRetry()
       socket.disconnect()
       forgetUnsent()
     },
     on(name, listener) {
-      if (name !== 'reconnect') return void socket.on(name, listener)
-      socket.io.on('reconnect', (attempt) => {
-        // The listener decides anew what to join; joins and leaves of the time without connection would contradict it.
-        forgetUnsent()
-        listener(attempt)
-      })
+      listeners.push([name, listener])
+      if (name !== 'disconnect' && name !== 'reconnect') socket.on(name, listener)
     },
     removeAllListeners() {
-      socket.off()
-      socket.io.off('reconnect')
+      for (const [name, listener] of listeners) socket.off(name, listener)
+      listeners = []
     },
     emit(name, ...args) {
-      if (isOpen) socket.emit(name, ...args)
+      if (isOpen && !isLost) socket.emit(name, ...args)
     },
   }
 }

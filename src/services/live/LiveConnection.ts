@@ -32,7 +32,9 @@ function areValidMaxSequences(maxSequences?: MaxSequences | null): boolean {
 
 /** One subscriber's socket: joins, catches up, gathers pushed rows and keeps count of the time without a connection. */
 export class LiveConnection {
-  private lastDisconnect = Date.now()
+  private isClosed = false
+  /** Since when rows may be missing: from a loss of the connection to the next join that is answered. */
+  private behindSince: number | undefined
   private names: UpdateName[] = []
   private deepNames = new Set<UpdateName>()
   private queue: Rows = {}
@@ -54,13 +56,18 @@ export class LiveConnection {
     this.log(key, '🟥 Last close')
   }
 
+  /** Does nothing while the socket is open: an app that was covered for a moment has missed nothing. */
   connect(subscription: Subscription, callbacks: LiveCallbacks): void {
+    if (!this.isClosed) return
+    this.isClosed = false
     this.socket.open()
     this.log(subscription.key, '🟩 Open')
     this.comeBack(subscription, callbacks)
   }
 
   disconnect(key: string): void {
+    this.isClosed = true
+    this.behindSince ??= Date.now()
     this.socket.close()
     this.log(key, '🟧 Close')
   }
@@ -80,7 +87,7 @@ export class LiveConnection {
     })
     this.socket.on('disconnect', () => {
       this.log(key, '🔻 Disconnect', request)
-      this.lastDisconnect = Date.now()
+      this.behindSince ??= Date.now()
     })
     for (const name of this.names) {
       this.socket.on(name, (message) => {
@@ -94,7 +101,9 @@ export class LiveConnection {
     this.socket.emit('join-event', channels, rooms, maxSequences, (ack: JoinEventAck | null) => {
       this.log(key, ack?.error ? '🔴 Callback FAILED' : '🔵 Callback SUCCESS', request, ack)
       // The rows of a join that another one has replaced are of the former subscription.
-      if (join === this.joins) callbacks.onUpdate(this.readMissedRows(ack))
+      if (join !== this.joins) return
+      this.behindSince = undefined
+      callbacks.onUpdate(this.readMissedRows(ack))
     })
   }
 
@@ -115,7 +124,7 @@ export class LiveConnection {
   }
 
   private comeBack(subscription: Subscription, callbacks: LiveCallbacks): void {
-    const gap = Date.now() - this.lastDisconnect
+    const gap = Date.now() - (this.behindSince ?? Date.now())
     const isGapTooLong = this.longestGap !== undefined && gap > this.longestGap
     callbacks.onReconnect(isGapTooLong)
     if (!isGapTooLong) this.subscribe(subscription, callbacks)

@@ -189,10 +189,37 @@ test('closes in the background and rejoins once on return, but after too long a 
   unmount()
 })
 
-test('rejoins when the connection was lost and came back by itself', async () => {
+test('an app that was only covered for a moment has missed nothing', async () => {
+  const { onReconnect, setAppState, unmount } = start()
+  await waitFor(() => expect(names()).toEqual(['join-event']))
+  await wait(LIMIT + 50)
+  setAppState('inactive')
+  setAppState('active')
+  await wait(50)
+  expect(onReconnect).not.toHaveBeenCalled()
+  expect(names()).toEqual(['join-event'])
+  unmount()
+})
+
+test('a second loss counts from the first one while what was missed has not been loaded', async () => {
+  const { onReconnect, setAppState, unmount } = start()
+  await waitFor(() => expect(names()).toEqual(['join-event']))
+  setAppState('background')
+  await wait(LIMIT + 50)
+  setAppState('active')
+  setAppState('background')
+  setAppState('active')
+  expect(onReconnect.mock.calls).toEqual([[true], [true]])
+  unmount()
+})
+
+test.each([
+  ['was lost', (socket: Socket) => socket.conn.close()],
+  ['was ended by the server', (socket: Socket) => socket.disconnect(true)],
+])('rejoins when the connection %s', async (_, end) => {
   const { onReconnect, unmount } = start()
   await waitFor(() => expect(names()).toEqual(['join-event']))
-  sockets[0].conn.close()
+  end(sockets[0])
   await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(1), { timeout: 4000 })
   await waitFor(() => expect(names()).toEqual(['join-event', 'join-event']))
   unmount()
