@@ -1,10 +1,8 @@
-import { createServer, type Server } from 'node:http'
-import type { AddressInfo } from 'node:net'
-import { fillTemplate, type QueryVariables } from '@/services/fillTemplate'
 import { io, type Socket } from 'socket.io-client'
 import * as libraryQueries from '@/services/eventData/queries'
+import type { QueryVariables } from '@/services/fillTemplate'
 import * as catalogue from '@/services/queries'
-import { createOddsServices } from './index'
+import { openOdds, type Ask, type Data } from './openOdds'
 
 jest.mock('@/platform/config', () => ({ appConfig: { liveLineCategoryId: 11, sitid: 1 } }))
 
@@ -12,49 +10,14 @@ jest.mock('@/platform/config', () => ({ appConfig: { liveLineCategoryId: 11, sit
 const NOW = Date.UTC(2026, 10, 21, 0, 30)
 const TODAY = Date.UTC(2026, 10, 20, 5)
 
-const passwords = new Map<string, string>()
-const odds = createOddsServices({
-  now: NOW,
-  accounts: {
-    setPassword: async (email, password) => {
-      const isKnown = passwords.has(email)
-      passwords.set(email, password)
-      return isKnown ? 'changed' : 'created'
-    },
-    exists: (email) => passwords.has(email),
-  },
-})
-let server: Server
-let address = ''
+let services: Awaited<ReturnType<typeof openOdds>>
+const ask: Ask = (...query) => services.ask(...query)
 
 beforeAll(async () => {
   jest.spyOn(console, 'log').mockImplementation()
-  server = createServer((request, response) => {
-    void odds.handle(request, response, new URL(request.url ?? '/', 'http://local'))
-  })
-  odds.attachSocket(server)
-  await new Promise<void>((resolve) => server.listen(0, resolve))
-  address = `http://localhost:${(server.address() as AddressInfo).port}`
+  services = await openOdds({ now: NOW })
 })
-
-afterAll(async () => {
-  odds.close()
-  server.closeAllConnections()
-  await new Promise((resolve) => server.close(resolve))
-})
-
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
-type Data = any
-
-async function ask(template: string, variables: QueryVariables = {}, path = '/odds/odds-v2-service'): Promise<Data> {
-  const query = fillTemplate(template, variables)
-  const answer = await fetch(`${address}${path}?query=${encodeURIComponent(query)}`, {
-    headers: { connection: 'close' },
-  })
-  const body = (await answer.json()) as { data?: Data; errors?: unknown }
-  expect({ errors: body.errors, query: body.errors && query }).toEqual({})
-  return body.data
-}
+afterAll(() => services.close())
 
 const today = (lid: number, mtid = 401) =>
   ask(catalogue.eventsByDateNew, {
@@ -75,7 +38,9 @@ test('every query of the app is answered, with its optional variables and withou
   const { events } = await today(NFL)
   const [{ eid, seid, eventGroup, participants }] = events
   const [away, home] = participants.map(({ partid }: Data) => partid)
-  const { pid } = (await ask(catalogue.depthChartsQuery, { tmid: [home], seid })).teams[0].roster[0]
+  const { pid, player } = (await ask(catalogue.depthChartsQuery, { tmid: [home], seid, offSeason: seid })).teams[0]
+    .roster[0]
+  const [college] = (await ask(catalogue.seasonsQuery, { lid: NCAAB })).seasonTeams
   const { injuries } = await ask(catalogue.injuriesQuery, { tmid: [home, away], seid })
   const variables: Record<string, unknown> = {
     eid: [eid],
@@ -111,7 +76,7 @@ test('every query of the app is answered, with its optional variables and withou
     seids: [seid],
     mtids: [549],
     grps: ['event-play-drive'],
-    tmrids: [pid * 10_000 + seid],
+    tmrids: [player.playerTeamRosters[0].tmrid],
     offSeason: seid,
     username: 'Plover',
     email: 'someone@mail.example',
@@ -154,7 +119,7 @@ test('every query of the app is answered, with its optional variables and withou
       ...variables,
       lineId: line.lineid,
       lineid: line.lineid,
-      ...(name === 'getBasketballRankingsQuery' && { seid: NCAAB * 100 + 26 }),
+      ...(name === 'getBasketballRankingsQuery' && { seid: college.seid }),
       ...(isOne && { eid, pid: undefined, tmid: undefined }),
     }
     const needsOne = /getPlayerDetails|playerMarkets|marketResults|marketDetail/.test(text)
@@ -180,7 +145,7 @@ describe('live updates', () => {
   const sockets: Socket[] = []
 
   const connect = async (): Promise<Socket> => {
-    const socket = io(address, {
+    const socket = io(services.address, {
       forceNew: true,
       transports: ['websocket'],
       reconnectionDelay: 20,
@@ -200,9 +165,9 @@ describe('live updates', () => {
   const next = (socket: Socket, name: string): Promise<Data> => new Promise((resolve) => socket.once(name, resolve))
   const rowsOf = (answer: Data, name: string): Data[] => answer[name].data[name]
 
-  beforeAll(() => odds.control({ clock: 'stop' }))
+  beforeAll(() => services.odds.control({ clock: 'stop' }))
   afterEach(() => {
-    odds.control({ faults: {} })
+    services.odds.control({ faults: {} })
     for (const socket of sockets.splice(0)) socket.close()
   })
 
@@ -214,7 +179,7 @@ describe('live updates', () => {
     expect(rowsOf(await join(socket, eid, sequence), 'scores')).toEqual([])
 
     const pushed = next(socket, 'scores')
-    odds.control({ score: { eid, partid, pn: 1, val: 99 } })
+    services.odds.control({ score: { eid, partid, pn: 1, val: 99 } })
     const row = await pushed
     expect(row).toMatchObject({ eid, partid, pn: 1, val: '99' })
 
@@ -230,7 +195,7 @@ describe('live updates', () => {
     const socket = await connect()
     await join(socket, eid, sequence)
     const messages = Promise.all([next(socket, 'currentLines'), next(socket, 'bestLines')])
-    odds.control({ price: { eid, mtid: 401, partid, paid: 203, ap: 150, adj: 55.5 } })
+    services.odds.control({ price: { eid, mtid: 401, partid, paid: 203, ap: 150, adj: 55.5 } })
     const [line, { bestLines }] = await messages
     const expected = { eid, partid, paid: 203, ap: 150, pri: 2.5, adj: 55.5 }
     expect(line).toMatchObject(expected)
@@ -245,15 +210,15 @@ describe('live updates', () => {
     const { eid, sequence, participants } = events.find(({ es }: Data) => es === 'scheduled')
     const socket = await connect()
     const lost = next(socket, 'disconnect')
-    odds.control({ dropSocket: 60 })
+    services.odds.control({ dropSocket: 60 })
     await lost
     await next(socket, 'connect')
     await join(socket, eid, sequence)
 
     const lines: Data[] = []
     socket.on('currentLines', (line) => lines.push(line))
-    odds.control({ faults: { repeat: true, nullPrices: true } })
-    odds.control({ price: { eid, mtid: 401, partid: participants[1].partid, paid: 204, ap: -120 } })
+    services.odds.control({ faults: { repeat: true, nullPrices: true } })
+    services.odds.control({ price: { eid, mtid: 401, partid: participants[1].partid, paid: 204, ap: -120 } })
     while (lines.length < 3) await new Promise((resolve) => setTimeout(resolve, 5))
     expect(lines.map(({ ap }) => ap)).toEqual([null, -120, -120])
     expect(lines[1].sequence).toBeGreaterThan(lines[0].sequence)

@@ -466,7 +466,7 @@ const ODDS = /* GraphQL */ `
   }
   type SeasonInjuries {
     teams: [Team]
-    injuries: Injury
+    injuries: [Injury]
   }
 
   type Query {
@@ -543,7 +543,7 @@ const ODDS = /* GraphQL */ `
       es: [String]
     ): [Event]
     eventsDatesCount(spid: Id, lid: [Id], ic: Boolean, dt: TimeRange): [Event]
-    eventsInfoByParticipant(partid: [Id], seid: Id): [ParticipantEvents]
+    eventsInfoByParticipant(partid: [Id], seid: [Id]): [ParticipantEvents]
     headToHeadEvents(
       participantId1: Id
       participantId2: Id

@@ -208,11 +208,11 @@ export class Board {
     return changed
   }
 
-  private describePlayer({ pid, fn, lnam }: Player) {
+  describePlayer({ pid, fn, lnam }: Player) {
     return { partid: pid, pid, fn, lnam, hsurl: this.world.picture('players', pid) }
   }
 
-  private describeTeam({ partid, nam, abbr }: Team) {
+  describeTeam({ partid, nam, abbr }: Team) {
     return { partid, tmid: partid, nam, abbr, imageurl: this.world.picture('teams', partid) }
   }
 

@@ -1,7 +1,7 @@
-import { readLineid, type Line } from '../markets/board'
+import { readLineid, type Board, type Line } from '../markets/board'
 import type { Market } from '../markets/catalogue'
 import { booksOf } from '../markets/sportsbooks'
-import { competitionNode, gameNode } from './events'
+import { entityFields, eventNode } from './entities'
 import { toSet, type Service } from './service'
 
 interface LinesArguments {
@@ -21,11 +21,17 @@ export function linesResolvers(service: Service) {
     read: (eid: number, market: Market) => readonly T[],
   ): T[] => eid.flatMap((each) => sample.marketsOfEvent(each, mtid).flatMap((market) => read(each, market)))
 
-  const eventNode = (eid: number) => {
-    const competition = sample.competitions.find(eid)
-    if (competition) return competitionNode(service, competition)
-    const game = sample.schedule.find(eid)
-    return game ? gameNode(service, game) : null
+  /** Whom a line is about, as the screen of one price names them. */
+  const describe = (board: Board, market: Market, line: Line) => {
+    const { entity, player, team } =
+      board.event.optionsOf(market).find((each) => each.partid === line.partid && each.entity.id === line.entrid) ?? {}
+    const someone = player ?? entity?.player
+    const side = team ?? entity?.team ?? someone?.team
+    return {
+      player: someone && board.describePlayer(someone),
+      team: side && board.describeTeam(side),
+      entityReference: entity && entityFields(service, entity),
+    }
   }
 
   return {
@@ -64,16 +70,14 @@ export function linesResolvers(service: Service) {
       )
     },
 
-    getLineByLineId({ lineid = 0 }: { lineid?: number }) {
+    getLineByLineId({ lineid = 0, catid }: { lineid?: number; catid?: number }) {
       const { eid, mtid } = readLineid(lineid)
       const [market] = sample.marketsOfEvent(eid, [mtid])
-      const line =
-        market &&
-        sample
-          .board(eid)
-          ?.current(market)
-          .find((each) => each.lineid === lineid)
-      return line ? { ...line, event: () => eventNode(eid) } : null
+      const board = sample.board(eid)
+      const line = market && board?.current(market).find((each) => each.lineid === lineid)
+      if (!line || !board) return null
+      const isbestline = board.best(market, catid).some((best) => best.lineid === lineid)
+      return { ...line, ...describe(board, market, line), isbestline, event: () => eventNode(service, eid) }
     },
   }
 }

@@ -1,12 +1,11 @@
 import { dayOf } from '../season/calendar'
-import { findLeague } from '../season/leagues'
 import type { Game } from '../season/schedule'
 import { gameNode } from './events'
-import type { Service } from './service'
+import { toSet, type Service } from './service'
 
-const COMPLETE = 'complete'
 const RECENT = 5
 const YEARS_OF_MEETINGS = 3
+const TO_COME: readonly string[] = ['scheduled', 'in-progress', 'delayed']
 
 interface UpcomingArguments {
   participantIds?: number[]
@@ -16,25 +15,40 @@ interface UpcomingArguments {
   startDate?: number
 }
 
+interface MeetingsArguments {
+  participantId1?: number
+  participantId2?: number
+  limit?: number
+  limitDate?: number
+  /** "PRE", "REG" and "PST"; without it all count. */
+  seasonGroup?: string[]
+}
+
+const statusOf = ({ sample, rows }: Service, game: Game): string => rows.event(sample.view(game)).es
+
+/** A team's games that are played or still to be played, the nearest first. */
+export const gamesToCome = (service: Service, partid: number, startDate: number, statuses = TO_COME) =>
+  service.sample.schedule
+    .ofTeam(partid, dayOf(startDate), 1)
+    .filter((game) => game.dt >= startDate && statuses.includes(statusOf(service, game)))
+
 /** Games of a team, or of two teams against each other, before and after a date. */
 export function matchupResolvers(service: Service) {
   const { sample, world } = service
-  const { schedule } = sample
+  const { schedule, seasons } = sample
 
-  const isComplete = (game: Game): boolean => service.rows.event(sample.view(game)).es === COMPLETE
   const toNode = (game: Game) => gameNode(service, game)
 
-  const upcoming = (partid: number, startDate = world.now(), limit = 1): Game[] =>
-    schedule
-      .ofTeam(partid, dayOf(startDate), 1, limit + 2)
-      .filter((game) => game.dt >= startDate && !isComplete(game))
-      .slice(0, limit)
+  const upcoming = (partid: number, startDate = world.now(), limit = 1, statuses = TO_COME): Game[] =>
+    gamesToCome(service, partid, startDate, statuses).take(limit).toArray()
 
-  const lastComplete = (partid: number, limitDate: number | undefined, limit: number): Game[] =>
-    schedule
-      .ofTeam(partid, dayOf(limitDate || world.now()), -1, limit + 3)
-      .filter((game) => game.dt < (limitDate || world.now()) && isComplete(game))
-      .slice(0, limit)
+  /** Newest first. */
+  const complete = (partid: number, limitDate: number | undefined, days?: number) => {
+    const until = limitDate || world.now()
+    return schedule
+      .ofTeam(partid, dayOf(until), -1, days)
+      .filter((game) => game.dt < until && statusOf(service, game) === 'complete')
+  }
 
   return {
     upcomingEventsNew: ({ participantIds = [], startDate, limitByParticipant }: UpcomingArguments) =>
@@ -45,30 +59,31 @@ export function matchupResolvers(service: Service) {
 
     nextEventsByParticipant({ partid = [], startDate, es }: { partid?: number[]; startDate?: number; es?: string[] }) {
       const games = new Map<number, Game>()
-      for (const each of partid) for (const game of upcoming(each, startDate)) games.set(game.eid, game)
-      return [...games.values()]
-        .filter((game) => !es?.length || es.includes(service.rows.event(sample.view(game)).es))
-        .sort((a, b) => a.dt - b.dt)
-        .map(toNode)
+      for (const each of partid) for (const game of upcoming(each, startDate, 1, es)) games.set(game.eid, game)
+      return [...games.values()].sort((a, b) => a.dt - b.dt).map(toNode)
     },
 
-    eventsInfoByParticipant: ({ partid = [] }: { partid?: number[] }) =>
-      partid.map((each) => ({
+    eventsInfoByParticipant({ partid = [], seid }: { partid?: number[]; seid?: number[] }) {
+      const wanted = toSet(seid)
+      return partid.map((each) => ({
         partid: each,
-        eventsByParticipant: ({ limit, limitDate }: { limit?: number; limitDate?: number }) =>
-          lastComplete(each, limitDate, limit ?? RECENT).map(toNode),
-      })),
+        eventsByParticipant: ({ limit = RECENT, limitDate }: { limit?: number; limitDate?: number }) =>
+          complete(each, limitDate, wanted && wanted.size * 364)
+            .filter(({ league, day }) => !wanted || wanted.has(seasons.find(league, day)?.season.seid ?? 0))
+            .take(limit)
+            .map(toNode)
+            .toArray(),
+      }))
+    },
 
-    headToHeadEvents(wanted: { participantId1?: number; participantId2?: number; limit?: number; limitDate?: number }) {
-      const { participantId1 = 0, participantId2 = 0, limit = RECENT, limitDate } = wanted
-      if (!findLeague(Math.floor(participantId1 / 1000))) return []
-      const until = limitDate || world.now()
-      return schedule
-        .ofTeam(participantId1, dayOf(until), -1, Infinity, YEARS_OF_MEETINGS * 365)
-        .filter((game) => [game.home.partid, game.away.partid].includes(participantId2))
-        .filter((game) => game.dt < until && isComplete(game))
-        .slice(0, limit)
+    headToHeadEvents({ participantId1 = 0, participantId2 = 0, limit, limitDate, seasonGroup }: MeetingsArguments) {
+      const phases = toSet(seasonGroup)
+      return complete(participantId1, limitDate, YEARS_OF_MEETINGS * 365)
+        .filter(({ home, away }) => home.partid === participantId2 || away.partid === participantId2)
+        .filter(({ league, day }) => !phases || phases.has(seasons.find(league, day)?.group.phase ?? ''))
+        .take(limit ?? RECENT)
         .map(toNode)
+        .toArray()
     },
   }
 }

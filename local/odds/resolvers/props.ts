@@ -3,16 +3,20 @@ import type { Market } from '../markets/catalogue'
 import { optionName, OVER, type Entity } from '../markets/entities'
 import type { Option } from '../markets/options'
 import { BOOKS } from '../markets/sportsbooks'
-import { dayOf } from '../season/calendar'
+import { dayOf, HOUR } from '../season/calendar'
 import type { Player } from '../season/players'
 import type { Game } from '../season/schedule'
-import { competitionNode, gameNode } from './events'
+import { entityFields, eventNode } from './entities'
+import { gameNode } from './events'
+import { gamesToCome } from './matchups'
 import { rosterRow } from './rosters'
 import { maxSequences, toSet, type Service } from './service'
 import { headshot, teamNode, teamPicture } from './sources'
 
-const RESULTS = 17
-const RESULT_DAYS = 330
+const RESULTS = 50
+const LONGEST_GAME = 6 * HOUR
+/** As long as the app knows seasons. */
+const RESULT_DAYS = 4 * 364
 
 interface EntryArguments {
   eid?: number
@@ -27,6 +31,8 @@ interface ResultArguments {
   mtid?: number[]
   paid?: number[]
   seid?: number
+  /** The opponent. */
+  tmid?: number
   eid?: number
   limit?: number
 }
@@ -63,13 +69,6 @@ const groupBy = <T>(list: readonly T[], keyOf: (item: T) => number): Map<number,
 export function propsResolvers(service: Service, playerOf: (pid: number) => Player | undefined) {
   const { sample, world } = service
 
-  const entityFields = ({ key, id, team, player, area }: Entity) => ({
-    [key]: id,
-    ...(player && { fn: player.fn, lnam: player.lnam, hsurl: headshot(service, player.pid), tmid: player.team.partid }),
-    ...(team && { nam: team.nam, nn: team.nn, abbr: team.abbr, imageurl: teamPicture(service, team) }),
-    ...(area && { name: area.name, shortname: area.shortname, imageurl: world.picture('areas', area.id) }),
-  })
-
   const entityRows = (eid: number, market: Market, lines: readonly Line[]) => {
     const entities = new Map(
       sample
@@ -79,7 +78,7 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
     )
     return [...groupBy(lines, ({ entrid }) => Number(entrid))].flatMap(([id, own]) => {
       const entity = entities.get(id)
-      return entity ? [{ ...entityFields(entity), lines: own }] : []
+      return entity ? [{ ...entityFields(service, entity), lines: own }] : []
     })
   }
 
@@ -108,7 +107,10 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
     const board = sample.board(eid)
     const options = board?.event.optionsOf(market) ?? []
     const wantedBooks = toSet(sbid)
-    const lines = (board?.current(market) ?? []).filter((line) => !wantedBooks || wantedBooks.has(line.sbid))
+    const isWanted = ({ sbid: book }: { sbid: number }): boolean => !wantedBooks || wantedBooks.has(book)
+    const lines = (board?.current(market) ?? []).filter(isWanted)
+    const accounts = BOOKS.filter(isWanted).map(({ paid }) => paid)
+    const bestByOption = new Map(board?.bestOf(market, accounts).map((line) => [`${line.entrid}-${line.partid}`, line]))
     const linesByEntity = groupBy(lines, ({ entrid }) => Number(entrid))
     const entities: Record<string, object> = {}
     for (const [id, own] of groupBy(options, ({ entity }) => entity.id)) {
@@ -117,11 +119,7 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
       if (tmid !== undefined && entity.team?.partid !== tmid) continue
       const linesOfEntity = linesByEntity.get(id) ?? []
       const bettingOptions: Record<string, object> = {}
-      const best = own.map(({ partid }) =>
-        linesOfEntity
-          .filter((line) => line.partid === partid)
-          .reduce<Line | undefined>((held, line) => (held && held.pri >= line.pri ? held : line), undefined),
-      )
+      const best = own.map(({ partid }) => bestByOption.get(`${id}-${partid}`))
       const shortest = Math.min(...best.map((line) => line?.pri ?? Infinity))
       own.forEach((option, index) => {
         const currentLines: Record<string, Record<string, Line>> = {}
@@ -132,7 +130,7 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
         bettingOptions[option.partid] = {
           option: describe(eid, option),
           isFavorite: best[index]?.pri === shortest,
-          bestLine: best[index] && { ...best[index], isbestline: true },
+          bestLine: best[index],
           currentLines,
         }
       })
@@ -140,12 +138,6 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
       entities[id] = { entity: describe(eid, {}, entity), booksCounter, bettingOptions }
     }
     return { entities, entityType: entityType(market), participantType: participantType(market) }
-  }
-
-  const eventNode = (eid: number) => {
-    const competition = sample.competitions.find(eid)
-    const game = sample.schedule.find(eid)
-    return competition ? competitionNode(service, competition) : game ? gameNode(service, game) : null
   }
 
   /** How a player did against the line of one of his games. */
@@ -172,8 +164,8 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
       )
 
   const playsIn = (player: Player, market: Market): boolean => {
-    const [game] = sample.schedule.ofTeam(player.team.partid, dayOf(world.now()), -1, 1)
-    const options = game && sample.board(game.eid)?.event.optionsOf(market)
+    const game = sample.schedule.ofTeam(player.team.partid, dayOf(world.now()), -1).next().value
+    const options: Option[] | undefined = game && sample.board(game.eid)?.event.optionsOf(market)
     return options?.some(({ entity }) => entity.id === player.pid) ?? false
   }
 
@@ -217,23 +209,39 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
         .find((each) => each.lineid === lineid)
       const id = String(line?.entrid)
       return {
-        event: () => eventNode(eid),
+        event: () => eventNode(service, eid),
         // The screen shows the one team or player whose line was pressed.
         marketData: { [mtid]: { ...types, entities: id in entities ? { [id]: entities[id] } : entities } },
         maxSequences: maxSequences(service),
       }
     },
 
-    marketResultsByEvent({ pid = 0, mtid = [], paid, seid, eid, limit = RESULTS }: ResultArguments) {
+    /** Newest first. The game that `eid` names comes first whatever the rest is narrowed to, then those before it. */
+    marketResultsByEvent({ pid = 0, mtid = [], paid, seid, tmid, eid, limit = RESULTS }: ResultArguments) {
       const player = playerOf(pid)
       const market = player && sample.catalogue.find(player.team.lid, mtid[0])
       if (!player || !market) return []
-      const past = sample.schedule
-        .ofTeam(player.team.partid, dayOf(world.now()), -1, limit, RESULT_DAYS)
-        .filter((game) => game.eid !== eid && service.rows.event(sample.view(game)).es === 'complete')
-        .filter((game) => seid === undefined || sample.seasons.find(game.league, game.day)?.season.seid === seid)
-      const next = eid === undefined ? undefined : sample.schedule.find(eid)
-      return [...(next ? [next] : []), ...past].slice(0, limit).map((game) => ({
+      const first = eid === undefined ? undefined : sample.schedule.find(eid)
+      const games = first ? [first] : []
+      const isWanted = (game: Game): boolean => {
+        const place = sample.seasons.find(game.league, game.day)
+        return (
+          (!tmid || game.home.partid === tmid || game.away.partid === tmid) &&
+          (seid === undefined || place?.season.seid === seid) &&
+          place?.group.phase !== 'PRE' &&
+          service.rows.event(sample.view(game)).es === 'complete'
+        )
+      }
+      for (const game of sample.schedule.ofTeam(
+        player.team.partid,
+        first ? first.day - 1 : dayOf(world.now()),
+        -1,
+        RESULT_DAYS,
+      )) {
+        if (games.length >= limit) break
+        if (isWanted(game)) games.push(game)
+      }
+      return games.map((game) => ({
         ...gameNode(service, game),
         marketResults: marketResult(game, player, market, paid),
       }))
@@ -262,9 +270,8 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
     getPlayerDetails({ pid = 0, seid }: { pid?: number; seid?: number }) {
       const player = playerOf(pid)
       if (!player) return null
-      const [next] = sample.schedule
-        .ofTeam(player.team.partid, dayOf(world.now()), 1, 2)
-        .filter((game) => service.rows.event(sample.view(game)).es !== 'complete')
+      // A game that runs still counts as the next one.
+      const next = gamesToCome(service, player.team.partid, world.now() - LONGEST_GAME).next().value
       return {
         playerDetails: {
           nextEvent: next ? gameNode(service, next) : null,

@@ -75,8 +75,11 @@ export const playerNode = (service: Service, { pid, fn, lnam, height, weight, bo
   playerTeamRosters: ({ seids }: { seids?: number[] }) => [{ tmrid: tmridOf(pid, seids?.[0]), pid }],
 })
 
+const SEID_RANGE = 100_000
+
 /** A player has one roster id for each season. */
-export const tmridOf = (pid: number, seid = 0): number => pid * 10_000 + seid
+export const tmridOf = (pid: number, seid = 0): number => pid * SEID_RANGE + seid
+export const pidOfRoster = (tmrid: number): number => Math.floor(tmrid / SEID_RANGE)
 
 /** Who takes part: a team, or a tennis player; fighters have their whole name as a team has. */
 export function sourceNode(service: Service, team: Team) {

@@ -1,19 +1,16 @@
 import { Players, type Player } from '../season/players'
-import { findLeague, type League } from '../season/leagues'
+import { leagueOfSeason } from '../season/seasons'
 import type { Team } from '../season/teams'
 import { injuryOf } from '../statistics/injuries'
 import { depthChartRows, seasonStatisticRows } from '../statistics/season'
 import { rosterRow } from './rosters'
 import { toSet, type Service } from './service'
-import { playerNode, teamNode, tmridOf } from './sources'
+import { playerNode, pidOfRoster, teamNode, tmridOf } from './sources'
 
 const INJURED_TEAMS = 50
 
 export function teamResolvers(service: Service) {
   const { sample } = service
-
-  /** Season ids begin with the league's. */
-  const leagueOf = (seid: number | undefined): League | undefined => findLeague(Math.floor((seid ?? 0) / 100))
 
   const teamsOf = (tmid: readonly number[] | undefined): Team[] =>
     (tmid ?? []).map((id) => sample.teams.find(id)).filter((team): team is Team => team !== undefined)
@@ -39,7 +36,7 @@ export function teamResolvers(service: Service) {
 
   return {
     teams(wanted: { seid?: number; tmid?: number[]; divids?: number[] }) {
-      const league = leagueOf(wanted.seid)
+      const league = leagueOfSeason(wanted.seid ?? 0)
       const divisions = toSet(wanted.divids)
       const teams = wanted.tmid ? teamsOf(wanted.tmid) : league ? sample.teams.of(league) : []
       return teams
@@ -59,7 +56,7 @@ export function teamResolvers(service: Service) {
       }),
 
     seasonInjuries({ seid, topLimit }: { seid?: number; topLimit?: number }) {
-      const league = leagueOf(seid)
+      const league = leagueOfSeason(seid ?? 0)
       const all = league ? [...sample.teams.of(league)].sort((a, b) => b.strength - a.strength) : []
       const teams = all.slice(0, topLimit ?? INJURED_TEAMS)
       return {
@@ -80,7 +77,7 @@ export function teamResolvers(service: Service) {
 
     statisticsByGroups: ({ teamRosterIds = [] }: { teamRosterIds?: number[] }) =>
       teamRosterIds.flatMap((tmrid) => {
-        const player = playerOf(Math.floor(tmrid / 10_000))
+        const player = playerOf(pidOfRoster(tmrid))
         return player ? depthChartRows(sample, player, tmrid) : []
       }),
 

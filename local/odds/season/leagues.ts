@@ -319,6 +319,26 @@ const rows: Omit<League, 'index'>[] = [
     isIndividual: true,
     seasonSpansYears: false,
   },
+  {
+    lid: 3229,
+    spid: AMERICAN_FOOTBALL,
+    name: 'United Football League',
+    shortName: 'UFL',
+    gamesPerDay: [1, 2],
+    startHours: [13, 16, 19],
+    minutes: 180,
+    seasonSpansYears: false,
+  },
+  {
+    lid: 245,
+    spid: SOCCER,
+    name: 'UEFA Euro Qualifying',
+    shortName: 'EURO Q',
+    gamesPerDay: [2, 5],
+    startHours: [12, 14.75],
+    minutes: 112,
+    seasonSpansYears: true,
+  },
 ]
 
 export const leagues: readonly League[] = rows.map((row, index) => ({ ...row, index }))

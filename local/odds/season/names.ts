@@ -16,10 +16,13 @@ export const AMERICAN_CITIES = cities(`
   Washington:WAS, Las Vegas:LV, Nashville:NSH, Kansas City:KC, Pittsburgh:PIT, St. Louis:STL, San Diego:SD,
   Baltimore:BAL, Cincinnati:CIN, Columbus:CLB, Austin:AUS, Montreal:MTL, Salt Lake City:SLC`)
 
-const COUNTRIES =
-  cities(`Brazil:BRA, Germany:GER, Argentina:ARG, France:FRA, Spain:ESP, England:ENG, Italy:ITA, Portugal:POR,
-    Netherlands:NED, Belgium:BEL, Croatia:CRO, Uruguay:URU, Mexico:MEX, United States:USA, Japan:JPN, South Korea:KOR,
-    Morocco:MAR, Senegal:SEN, Ghana:GHA, Canada:CAN, Australia:AUS, Denmark:DEN, Sweden:SWE, Norway:NOR`)
+const EUROPEAN_COUNTRIES = cities(`Germany:GER, France:FRA, Spain:ESP, England:ENG, Italy:ITA, Portugal:POR,
+  Netherlands:NED, Belgium:BEL, Croatia:CRO, Denmark:DEN, Sweden:SWE, Norway:NOR`)
+const COUNTRIES = [
+  ...EUROPEAN_COUNTRIES,
+  ...cities(`Brazil:BRA, Argentina:ARG, Uruguay:URU, Mexico:MEX, United States:USA, Japan:JPN, South Korea:KOR,
+    Morocco:MAR, Senegal:SEN, Ghana:GHA, Canada:CAN, Australia:AUS`),
+]
 
 export const CITIES_BY_LEAGUE: Record<number, City[]> = {
   2: cities(`London:LON, Manchester:MAN, Liverpool:LIV, Birmingham:BIR, Newcastle:NEW, Leeds:LEE, Brighton:BRI,
@@ -49,7 +52,8 @@ export const CITIES_BY_LEAGUE: Record<number, City[]> = {
     Vancouver:VAN, Halifax:HFX`),
   36: COUNTRIES,
   597: COUNTRIES,
-  1911: COUNTRIES,
+  1911: EUROPEAN_COUNTRIES,
+  245: EUROPEAN_COUNTRIES,
 }
 
 export const AMERICAN_NICKNAMES = `Anvils Badgers Barges Beacons Bellows Biscuits Boulders Breakers Caravans Cinders

@@ -1,5 +1,9 @@
 import type { World } from '../world'
-import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, WNBA } from './leagues'
+import { AMERICAN_FOOTBALL_POSITIONS } from '@/rules/gameState/americanFootballConstants'
+import { BASEBALL_POSITIONS } from '@/rules/gameState/baseballConstants'
+import { BASKETBALL_POSITIONS } from '@/rules/gameState/basketballConstants'
+import { HOCKEY_POSITIONS } from '@/rules/gameState/hockeyConstants'
+import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, SOCCER, WNBA } from './leagues'
 import { personName, type PersonName } from './names'
 import type { Team } from './teams'
 
@@ -22,32 +26,83 @@ export interface Position {
   nam: string
 }
 
-const positions = (text: string, first: number): [Position, number][] =>
-  text.split(',').map((entry, index) => {
-    const [sn, nam, count] = entry.trim().split(':')
-    return [{ ppid: first + index, sn, nam }, Number(count)]
-  })
+/** How many of each position stand in a roster. The app knows some positions by their ids. */
+type Roster = readonly (readonly [sn: string, ppid: number, count: number])[]
 
-/** How many of each position stand in a roster. */
-const ROSTERS: Record<number, [Position, number][]> = {
-  [AMERICAN_FOOTBALL]: positions(
-    `QB:Quarterback:2, RB:Running Back:3, WR:Wide Receiver:5, TE:Tight End:2, LT:Left Tackle:2, LG:Left Guard:2,
-     C:Center:2, RG:Right Guard:2, RT:Right Tackle:2, DE:Defensive End:2, DT:Defensive Tackle:2,
-     LB:Linebacker:4, CB:Cornerback:3, S:Safety:2, K:Kicker:1, P:Punter:1`,
-    1,
-  ),
-  [BASKETBALL]: positions(
-    'PG:Point Guard:3, SG:Shooting Guard:3, SF:Small Forward:3, PF:Power Forward:2, C:Center:2',
-    21,
-  ),
-  [BASEBALL]: positions(
-    `P:Pitcher:8, C:Catcher:2, 1B:First Baseman:1, 2B:Second Baseman:1, SS:Shortstop:1, 3B:Third Baseman:1,
-     LF:Left Fielder:2, CF:Center Fielder:2, RF:Right Fielder:2`,
-    31,
-  ),
-  [HOCKEY]: positions('C:Center:4, LW:Left Wing:4, RW:Right Wing:4, D:Defense:6, G:Goaltender:2', 41),
+const ROSTERS: Record<number, { names: Readonly<Record<string, string | undefined>>; places: Roster }> = {
+  [AMERICAN_FOOTBALL]: {
+    names: {
+      ...AMERICAN_FOOTBALL_POSITIONS,
+      LT: 'Left Tackle',
+      LG: 'Left Guard',
+      RG: 'Right Guard',
+      RT: 'Right Tackle',
+      LS: 'Long Snapper',
+    },
+    places: [
+      ['QB', 7, 2],
+      ['RB', 35, 3],
+      ['WR', 41, 5],
+      ['TE', 5, 2],
+      ['LT', 10, 2],
+      ['LG', 11, 2],
+      ['C', 12, 2],
+      ['RG', 13, 2],
+      ['RT', 14, 2],
+      ['DE', 15, 2],
+      ['DT', 16, 2],
+      ['LB', 17, 4],
+      ['CB', 18, 3],
+      ['S', 19, 2],
+      ['K', 20, 1],
+      ['P', 21, 1],
+      ['LS', 22, 1],
+    ],
+  },
+  [BASKETBALL]: {
+    names: BASKETBALL_POSITIONS,
+    places: [
+      ['PG', 51, 3],
+      ['SG', 52, 3],
+      ['SF', 53, 3],
+      ['PF', 54, 2],
+      ['C', 55, 2],
+    ],
+  },
+  [BASEBALL]: {
+    names: BASEBALL_POSITIONS,
+    places: [
+      ['P', 31, 8],
+      ['C', 61, 2],
+      ['1B', 62, 2],
+      ['2B', 63, 1],
+      ['SS', 64, 2],
+      ['3B', 65, 1],
+      ['LF', 66, 2],
+      ['CF', 67, 2],
+      ['RF', 68, 2],
+    ],
+  },
+  [HOCKEY]: {
+    names: HOCKEY_POSITIONS,
+    places: [
+      ['C', 71, 4],
+      ['LW', 72, 4],
+      ['RW', 73, 4],
+      ['D', 74, 6],
+      ['G', 75, 2],
+    ],
+  },
+  [SOCCER]: {
+    names: { F: 'Forward', M: 'Midfielder', D: 'Defender', G: 'Goalkeeper' },
+    places: [
+      ['F', 81, 4],
+      ['M', 82, 6],
+      ['D', 83, 6],
+      ['G', 84, 2],
+    ],
+  },
 }
-const SOCCER_ROSTER = positions('F:Forward:4, M:Midfielder:6, D:Defender:6, G:Goalkeeper:2', 51)
 
 // Wide enough that no player gets the id of a betting option such as "Yes".
 const PLAYERS_PER_TEAM = 100
@@ -74,7 +129,9 @@ export class Players {
     const random = this.world.random('roster', team.partid)
     const numbers = random.shuffled(Array.from({ length: 60 }, (_, index) => index + 1))
     const roster: Player[] = []
-    for (const [position, count] of ROSTERS[team.spid] ?? SOCCER_ROSTER) {
+    const { names, places } = ROSTERS[team.spid]
+    for (const [sn, ppid, count] of places) {
+      const position = { ppid, sn, nam: names[sn]?.trim() ?? sn }
       for (let rank = 1; rank <= count; rank++) {
         const pid = team.partid * PLAYERS_PER_TEAM + roster.length
         roster.push({

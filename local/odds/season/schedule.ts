@@ -11,6 +11,7 @@ const FIRST_ID_DAY = 17_000
 const IDS_PER_DAY = 10_000
 const IDS_PER_LEAGUE = 200
 const BUSY_GAMES = 160
+const LOOK_AROUND_DAYS = 120
 
 /** What becomes of a game besides the usual course. */
 export type Fate = 'played' | 'overtime' | 'postponed' | 'canceled' | 'delayed' | 'suspended'
@@ -92,18 +93,15 @@ export class Schedule {
     return this.on(league, Math.floor(eid / IDS_PER_DAY) + FIRST_ID_DAY).find((game) => game.eid === eid)
   }
 
-  /** Games of a participant, going from a day into the past (-1) or the future (1). */
-  ofTeam(partid: number, from: number, direction: 1 | -1, limit: number, days = 120): Game[] {
+  /** The games of a participant from a day on into the past (-1) or the future (1). */
+  *ofTeam(partid: number, from: number, direction: 1 | -1, days = LOOK_AROUND_DAYS): Generator<Game> {
     const league = findLeague(Math.floor(partid / 1000))
-    const games: Game[] = []
-    if (!league) return games
-    for (let step = 0; step <= days && games.length < limit; step++) {
-      const game = this.on(league, from + step * direction).find(
-        ({ home, away }) => home.partid === partid || away.partid === partid,
-      )
-      if (game) games.push(game)
+    if (!league) return
+    for (let step = 0; step <= days; step++) {
+      for (const game of this.on(league, from + step * direction)) {
+        if (game.home.partid === partid || game.away.partid === partid) yield game
+      }
     }
-    return games
   }
 
   private createDay(league: League, day: number): Game[] {

@@ -1,6 +1,6 @@
 import type { World } from '../world'
 import { dayOf, startOfDay, yearOf } from './calendar'
-import { NCAAF, NFL, type League } from './leagues'
+import { leagues, NCAAF, NFL, type League } from './leagues'
 
 export interface EventGroup {
   egid: number
@@ -54,6 +54,17 @@ const WEEKS: Record<number, { weeks: NamedWeek[]; current: string }> = {
   [NCAAF]: { weeks: NCAAF_WEEKS, current: 'REG Week 9' },
 }
 
+// Above the first seasons for which the app asks a player's results.
+const FIRST_SEID = 40_000
+const SEIDS_PER_LEAGUE = 100
+
+const seidOf = (league: League, year: number): number =>
+  FIRST_SEID + league.index * SEIDS_PER_LEAGUE + (year % SEIDS_PER_LEAGUE)
+
+/** A season's id tells its league. */
+export const leagueOfSeason = (seid: number): League | undefined =>
+  leagues[Math.floor((seid - FIRST_SEID) / SEIDS_PER_LEAGUE)]
+
 const REGULAR_DAYS = 290
 const YEAR_DAYS = 364
 /** The day of a season on which today falls in leagues played day by day. */
@@ -104,7 +115,7 @@ function createSeason(league: League, today: number, back: number): Season {
   // Seasons are whole weeks apart, so two of them may begin in one calendar year.
   const year = yearOf(startOfDay(groupsOf(league, today, 0)[0].firstDay)) - back
   const senam = league.seasonSpansYears ? `${year}-${year + 1}` : String(year)
-  return { seid: league.lid * 100 + (year % 100), lid: league.lid, senam, isCurrent: back === 0, groups }
+  return { seid: seidOf(league, year), lid: league.lid, senam, isCurrent: back === 0, groups }
 }
 
 function groupsOf(league: League, today: number, back: number): EventGroup[] {

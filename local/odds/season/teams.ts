@@ -40,6 +40,7 @@ const TEAM_COUNTS: Record<number, number> = {
   5: 30,
   7: 32,
   4: 28,
+  3229: 8,
 }
 const PEOPLE = 96
 /** From this place on, tennis players come in pairs. */

@@ -80,6 +80,9 @@ const SEASON_NAMES: Record<number, Names> = {
 const SOCCER_NAMES = `ball_possession_perc corner_kicks free_kicks offsides shots_blocked goals_scored shots_off_goal
   shots_on_goal goal_attempts matches_played matches_won goal_attempts_perc goal_difference`
 
+/** Basketball's averages have an identity of their own; elsewhere they stand under the sum's. */
+const AVERAGES: Record<string, string> = { 'own_record.total': 'own_record.average' }
+
 const GAMES = 30
 
 /** What the matchup tables compare: figures of the season, their averages, and among these some ranks. */
@@ -115,7 +118,12 @@ export function seasonStatisticRows(sample: Sample, team: Team): SeasonRow[] {
     for (const stat of names.trim().split(/\s+/)) {
       const random = sample.world.random('season', partid, identity, stat)
       add('team-season', identity, stat, typicalValue(random, team.spid, identity, stat, GAMES, luck))
-      add('team-season', `${identity}.average`, stat, typicalAverage(random, team.spid, identity, stat, luck))
+      add(
+        'team-season',
+        AVERAGES[identity] ?? `${identity}.average`,
+        stat,
+        typicalAverage(random, team.spid, identity, stat, luck),
+      )
       if (team.spid !== AMERICAN_FOOTBALL) continue
       add('team-season', `${identity}.average.rank`, stat, random.int(1, teams))
       add('team-season', `${identity}.average.rank.tie`, stat, random.chance(0.1) ? 1 : 0)

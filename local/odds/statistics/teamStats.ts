@@ -105,9 +105,9 @@ export function projectionRows(view: GameView): Row[] {
       if (grp !== 'participant-est') continue
       const kind = stat.replace(/^est/, '')
       const value = league.spid === BASEBALL ? baseballEstimate(view, side, stat, margin) : undefined
-      rows.push(
-        row(`${name}${kind}`, value ?? Math.round((ESTIMATES[kind] ?? 1) * random.between(0.88, 1.12) * 10) / 10, side),
-      )
+      // Edges stand under one name for both sides.
+      const own = stat === kind ? stat : `${name}${kind}`
+      rows.push(row(own, value ?? Math.round((ESTIMATES[kind] ?? 1) * random.between(0.88, 1.12) * 10) / 10, side))
     }
     return rows
   })

@@ -1,0 +1,146 @@
+import {
+  formatterBasicPicksEvent,
+  getATSRecordsTable,
+  getSeasonInjuries,
+  getTeamMatchupTableV2,
+} from 'corvane-data-formatter'
+import { builtInRouting } from '@/services/routing/builtInRouting'
+import * as library from '@/services/eventData/queries'
+import * as catalogue from '@/services/queries'
+import { openOdds, type Ask, type Data } from './openOdds'
+
+jest.mock('@/platform/config', () => ({ appConfig: { liveLineCategoryId: 11, sitid: 1 } }))
+
+// A Friday evening on the East coast.
+const NOW = Date.UTC(2026, 10, 21, 0, 30)
+const TODAY = Date.UTC(2026, 10, 20, 5)
+const timezone = 'US/Eastern'
+
+const [NFL, NCAAF, NBA, NCAAB, MLB, NHL, WNBA, EPL] = [16, 6, 5, 14, 3, 7, 15, 2]
+const BETTING_LEAGUES = { NFL, NCAAF, NBA, NCAAB, MLB, NHL }
+
+let services: Awaited<ReturnType<typeof openOdds>>
+const ask: Ask = (...query) => services.ask(...query)
+
+beforeAll(async () => {
+  services = await openOdds({ now: NOW })
+})
+afterAll(() => services.close())
+
+const gameMarkets = (lid: number) => {
+  const league = Object.values(builtInRouting).find((each) => each.lid === lid)
+  const types = Object.entries(league?.marketGroups?.game.marketTypes ?? {})
+  return Object.fromEntries(types.map(([key, { mtid }]) => [key, { mtid: Number(mtid) }]))
+}
+const marketIds = (lid: number) => Object.values(gameMarkets(lid)).map(({ mtid }) => mtid)
+
+async function findGame(lid: number, es: string): Promise<Data> {
+  for (const day of [0, 1, -1, 2, -2, 3, -3]) {
+    const { eventsByDateNew } = await ask(catalogue.eventsByDateNew, {
+      lid,
+      startDate: TODAY + day * 864e5,
+      hoursRange: 24,
+      showEmptyEvents: true,
+      identities: ['0'],
+      schemaStatsGroup: [],
+    })
+    const found = eventsByDateNew.events.find((event: Data) => event.es === es)
+    if (found) return found
+  }
+  throw new Error(`No game of league ${lid} is ${es}`)
+}
+
+/** Titles of the rows in which a side shows nothing, sub rows included. */
+const emptyRows = (rows: Data[]): string[] =>
+  rows.flatMap(({ title, leftValue, rightValue, subData = [] }) => [
+    ...([leftValue, rightValue].some((value) => value === '-' || value === undefined) ? [title] : []),
+    ...emptyRows(subData).map((sub) => `${title}: ${sub}`),
+  ])
+
+const sides = (event: Data) => event.participants.map(({ partid, ih }: Data) => ({ partid, isHome: ih }))
+
+test.each(Object.entries(BETTING_LEAGUES))('%s: picks name a spread, a money line and a total', async (_, lid) => {
+  const event = await findGame(lid, 'scheduled')
+  const { picksPage } = await ask(library.picksQuery, { mtid: marketIds(lid), eid: [event.eid] })
+  const pick: Data = formatterBasicPicksEvent({ event, timezone, marketType: {}, picksStats: picksPage[0] })
+  expect(pick.averageLines).toEqual({
+    spread: expect.objectContaining({ value: expect.stringMatching(/^([+-][\d½]+|PK)$/) }),
+    moneyline: expect.objectContaining({ value: expect.stringMatching(/^[+-]\d+$/) }),
+    total: expect.objectContaining({ type: expect.stringMatching(/over|under|push/) }),
+  })
+  expect(pick.predictedScores.topScore + pick.predictedScores.bottomScore).toBeCloseTo(pick.predictedScoresTotal, 0)
+})
+
+test.each(
+  Object.entries({ ...BETTING_LEAGUES, WNBA, EPL }).flatMap(([name, lid]) =>
+    (lid === MLB ? ['HITTING', 'PITCHING', 'FIELDING'] : [undefined]).map((group) => [name, lid, group] as const),
+  ),
+)('%s: every row of the team matchup has its figures', async (_, lid, group) => {
+  const event = await findGame(lid, 'scheduled')
+  const tmids = event.participants.map(({ partid }: Data) => partid)
+  const { spid, seid } = event
+  const { teamMatchupStatistics } = await ask(library.teamMatchupStatisticsQuery, { lid, spid, tmids, seid })
+  const selections = ['record', 'opponents'].map((value) => ({ value, label: '' }))
+  for (const selected of selections) {
+    const table = getTeamMatchupTableV2({
+      lid,
+      spid,
+      group,
+      statistics: teamMatchupStatistics,
+      participants: sides(event),
+      leftSelected: selected,
+      rightSelected: selected,
+    } as Data)
+    expect(table.length).toBeGreaterThan(3)
+    expect(emptyRows(table)).toEqual([])
+  }
+})
+
+test.each(Object.entries(BETTING_LEAGUES))('%s: every betting record is there', async (_, lid) => {
+  const event = await findGame(lid, 'scheduled')
+  const { teams } = await ask(catalogue.atsStatistics, {
+    seid: event.seid,
+    tmid: event.participants.map(({ partid }: Data) => partid),
+    statisticGroup: ['atsStatistic'],
+    identities: [...marketIds(lid).map(String), '0'],
+  })
+  const table = getATSRecordsTable({
+    spid: event.spid,
+    seasonType: 'REG',
+    statistics: teams.flatMap(({ statisticsByGroups }: Data) => statisticsByGroups),
+    participants: sides(event),
+    markets: gameMarkets(lid),
+    useDefaultMoney: true,
+  } as Data)
+  expect(emptyRows(table)).toEqual([])
+})
+
+test("a season's injuries are a list of players with their teams", async () => {
+  const { seid } = await findGame(NBA, 'scheduled')
+  const { seasonInjuries } = await ask(library.seasonInjuriesQuery, { seid })
+  const report: Data = getSeasonInjuries({ lid: NBA, timezone, ...seasonInjuries } as Data)
+  expect(Object.values(report.injuriesByTeam).flat().length).toBeGreaterThan(10)
+  expect(report.positionOptions.length).toBeGreaterThan(2)
+})
+
+test('recent results of two seasons come newest first and go on where a page ended', async () => {
+  const event = await findGame(NFL, 'scheduled')
+  const { seasonTeams } = await ask(catalogue.seasonsQuery, { lid: NFL })
+  const [away, home] = event.participants.map(({ partid }: Data) => partid)
+  const page = async (limitDate: number, limit: number): Promise<Data[]> => {
+    const answer = await ask(catalogue.toRecentResultsEvents(limitDate, limitDate), {
+      topPartId: away,
+      bottomPartId: home,
+      seid: [seasonTeams[1].seid, seasonTeams[0].seid],
+      limit,
+      identities: ['401'],
+    })
+    return answer.homeParticipant[0].eventsByParticipant
+  }
+  const all = await page(event.dt, 20)
+  expect(new Set(all.map(({ seid }) => seid)).size).toBe(2)
+  const first = await page(event.dt, 11)
+  const next = await page(first[9].dt, 10)
+  expect([...first.slice(0, 10), ...next].map(({ eid }) => eid)).toEqual(all.map(({ eid }) => eid))
+  expect(all.map(({ dt }) => dt)).toEqual(all.map(({ dt }) => dt).sort((a, b) => b - a))
+})
