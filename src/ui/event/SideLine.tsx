@@ -98,7 +98,7 @@ function ScoreBadge({ value, isWinner }: { value: number | string; isWinner: boo
   )
   if (!isWinner) return text
   return (
-    <ImageBackground source={Score} resizeMode="stretch" style={styles.badge}>
+    <ImageBackground source={Score} resizeMode="stretch" style={styles.badge} imageStyle={styles.picture}>
       {text}
     </ImageBackground>
   )
@@ -113,4 +113,5 @@ const styles = StyleSheet.create({
   timeout: { width: fs(15), height: fs(5), backgroundColor: palette.white },
   left: { backgroundColor: palette.pistachio },
   badge: { minWidth: fs(50), height: fs(BADGE_HEIGHT) },
+  picture: { width: '100%', height: '100%' },
 })

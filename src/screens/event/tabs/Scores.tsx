@@ -1,13 +1,9 @@
 import { useEventDetail } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { Text } from '@/ui/text'
+import { Scoreboard } from '@/ui/event/scoreboard/Scoreboard'
 
 export function Scores(props: TabScreenProps) {
-  const { rawEvent } = useEventDetail()
-  return (
-    <ScrollTab {...props}>
-      <Text size={14}>{rawEvent?.des}</Text>
-    </ScrollTab>
-  )
+  const { formattedEvent } = useEventDetail()
+  return <ScrollTab {...props}>{formattedEvent && <Scoreboard event={formattedEvent} />}</ScrollTab>
 }
