@@ -18,9 +18,8 @@ const rootsOf = (query: string) =>
   (parse(query).definitions[0] as OperationDefinitionNode).selectionSet.selections as FieldNode[]
 const argumentsOf = (query: string) => rootsOf(query)[0].arguments?.map((argument) => argument.name.value)
 
-test('the catalogue holds 46 members', () => {
+test('each query of the catalogue is tested', () => {
   expect(Object.keys(texts).sort()).toEqual(Object.keys(queries).sort())
-  expect(Object.keys(queries)).toHaveLength(46)
 })
 
 describe.each(Object.entries(texts))('%s', (_, template) => {

@@ -23,6 +23,9 @@ export interface MarketTypeConfig {
   isMarketByPlayers?: boolean
 }
 
+/** Any market but "Merged". */
+export type SingleMarketConfig = MarketTypeConfig & { mtid: number }
+
 export interface MarketGroupConfig {
   name: string
   /** Absent in the futures group. */
