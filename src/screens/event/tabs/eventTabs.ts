@@ -1,15 +1,17 @@
 import type { ComponentType } from 'react'
 import { eventTabIds, type EventTabId } from '@/state/routes'
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds'
-import { Scores } from './Scores'
+import { GameOdds } from '../odds/GameOdds'
+import { GameProps } from '../odds/GameProps'
+import { PlayerProps } from '../odds/PlayerProps'
 import { eventTabRules } from './eventTabRules'
 
 /** What each tab draws. A tab without a body isn't shown. */
 const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.BetCastTab]: undefined,
-  [eventTabIds.GameOddsTab]: Scores,
-  [eventTabIds.GamePropsTab]: undefined,
-  [eventTabIds.PlayerPropsTab]: undefined,
+  [eventTabIds.GameOddsTab]: GameOdds,
+  [eventTabIds.GamePropsTab]: GameProps,
+  [eventTabIds.PlayerPropsTab]: PlayerProps,
   [eventTabIds.PlaysTab]: undefined,
   [eventTabIds.PredictionTab]: undefined,
   [eventTabIds.MatchupTab]: undefined,
