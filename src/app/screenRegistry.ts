@@ -8,6 +8,7 @@ export { LogOut } from '@/screens/account/logOut/LogOut'
 export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
 export * from '@/screens/legal/legalPages'
+export { MarketDetail } from '@/screens/market/MarketDetail'
 export { Settings } from '@/screens/account/settings/Settings'
 export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
 export { Splash } from './splash/Splash'
@@ -20,6 +21,5 @@ export {
   NotBuilt as GenericFutureOdds,
   NotBuilt as Leaderboard,
   NotBuilt as LineDetail,
-  NotBuilt as MarketDetail,
   NotBuilt as PlayerDetail,
 }

@@ -6,3 +6,6 @@ export type MarketType = Omit<MarketTypeConfig, 'format'> & {
   /** The Today page's own entry: every league shows its default market. */
   isLineType?: boolean
 }
+
+/** Any but "Merged". */
+export type SingleMarketType = MarketType & { mtid: number }

@@ -1,7 +1,7 @@
 import type { BetCardItem, CustomBet } from 'corvane-data-formatter'
 import type { EventRecord, LineRecord } from 'corvane-data-formatter/wire'
 import type { SubTabName } from './homeTabs'
-import type { MarketType } from './marketType'
+import type { MarketType, SingleMarketType } from './marketType'
 
 /** The event screen's tabs: route names of its navigator, and what an opener asks for. */
 export const eventTabIds = {
@@ -41,8 +41,8 @@ export type LineRouteParams = {
 
 export type MarketRouteParams = {
   lid: EventRecord['lid']
-  lineid: LineRecord['lineid']
-  market: MarketType
+  lineid: number
+  market: SingleMarketType
   isProps: boolean
   isPlayerProps?: boolean
   /** The player whom the analysis is about. */
