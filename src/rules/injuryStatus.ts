@@ -1,0 +1,43 @@
+/** What the services' codes of an injury mean, with a palette colour each. */
+export const INJURY_STATUS_BY_STT = {
+  Out: { text: 'Out', labelColor: 'red' },
+  '10-Day IL': { text: '10-Day IL', labelColor: 'red' },
+  Suspension: { text: 'Suspension', labelColor: 'red' },
+  QUESTIONABLE: { text: 'Questionable', labelColor: 'geebung' },
+  Undefined: { text: 'Undefined', labelColor: 'dustyGray' },
+  DOUBTFUL: { text: 'Doubtful', labelColor: 'orange' },
+  'PUP-R': { text: 'PUP', labelColor: 'red' },
+  '60-Day IL': { text: '60-Day IL', labelColor: 'red' },
+  'PUP-P': { text: 'Preseason PUP', labelColor: 'red' },
+  IR: { text: 'Injury Reserve', labelColor: 'red' },
+  'Day-To-Day': { text: 'Day To Day', labelColor: 'sunglow' },
+  '7-Day IL': { text: '7-Day IL', labelColor: 'geebung' },
+  Bereavement: { text: 'Bereavement', labelColor: 'red' },
+  NFI: { text: 'NFI', labelColor: 'red' },
+  Paternity: { text: 'Paternity', labelColor: 'red' },
+  PROBABLE: { text: 'Probable', labelColor: 'sunglow' },
+} as const
+
+/** The codes that put a player on a reserve or inactive list. */
+export const RESERVE_LIST: readonly string[] = [
+  'NFI',
+  'NFI-R',
+  'NFI-A',
+  'PUP-P',
+  'PUP-R',
+  'IR',
+  'IR-R',
+  'OFS',
+  'Suspension',
+  'INACTIVE',
+  'RESERVE-DNR',
+  'RESERVE-RET',
+  'Covid-19',
+  'RESERVE-CEL',
+  'RESERVE-EX',
+  'RESERVE-COVID-19',
+  'RESERVE-SUS',
+  'DL',
+  'Bereavement',
+  'Paternity',
+]
