@@ -4,6 +4,7 @@ import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds'
 import { GameOdds } from '../odds/GameOdds'
 import { GameProps } from '../odds/GameProps'
 import { PlayerProps } from '../odds/PlayerProps'
+import { Weather } from '../weather/Weather'
 import { eventTabRules } from './eventTabRules'
 
 /** What each tab draws. A tab without a body isn't shown. */
@@ -16,7 +17,7 @@ const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.PredictionTab]: undefined,
   [eventTabIds.MatchupTab]: undefined,
   [eventTabIds.StatisticsTab]: undefined,
-  [eventTabIds.WeatherTab]: undefined,
+  [eventTabIds.WeatherTab]: Weather,
   [eventTabIds.InjuriesTab]: undefined,
 }
 

@@ -1,0 +1,26 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
+import { useState } from 'react'
+import { ImageBackground, StyleSheet } from 'react-native'
+import { useSelector } from 'react-redux'
+import type { RootState } from '@/state/store'
+import { NoWeatherData } from '@/ui/images'
+import { wp } from '@/ui/responsiveSize'
+import { Text } from '@/ui/text'
+import { getWeatherNotice } from './weatherNotice'
+
+export function NoWeather({ dt }: { dt: Maybe<number> }) {
+  const timezone = useSelector(({ settings }: RootState) => settings.timezone)
+  const [now] = useState(Date.now)
+  return (
+    <ImageBackground source={NoWeatherData} resizeMode="contain" style={styles.picture}>
+      <Text bold size={10} align="center" style={styles.notice}>
+        {getWeatherNotice(dt, now, timezone)}
+      </Text>
+    </ImageBackground>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { width: wp(100), height: wp(100), alignItems: 'center', justifyContent: 'center' },
+  notice: { marginTop: wp(30), marginLeft: wp(35) },
+})
