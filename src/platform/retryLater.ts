@@ -41,3 +41,8 @@ export function retryLater(failures: number, run: () => void): () => void {
   wait(pause * (0.75 + Math.random() / 2))
   return stop
 }
+
+/** For what the whole session needs: asks until it succeeds. */
+export function askAgain(ask: () => Promise<unknown>, failures = 1): void {
+  retryLater(failures, () => void ask().catch(() => askAgain(ask, failures + 1)))
+}

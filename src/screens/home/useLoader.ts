@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { createCancelSource, type CancelToken } from '@/platform/http'
 import { getSeasons } from '@/state/actions'
+import { useLatestLoad, withAllRequests } from '@/state/hooks'
 import type { AppDispatch, RootState } from '@/state/store'
 
 const NONE: readonly number[] = []
@@ -10,12 +10,12 @@ const NONE: readonly number[] = []
 export function useLoader(leagueSeasons = NONE) {
   const dispatch = useDispatch<AppDispatch>()
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
-  const load = useEffectEvent((cancelToken: CancelToken) => {
-    if (leagueSeasons.length) void dispatch(getSeasons({ timezone, lids: leagueSeasons }, cancelToken))
+  const loads = useLatestLoad()
+  const load = useEffectEvent((lids: readonly number[]) => {
+    void loads.runUntilLoaded(withAllRequests((token) => dispatch(getSeasons({ timezone, lids }, token))))
   })
   useEffect(() => {
-    const source = createCancelSource()
-    load(source.token)
-    return () => source.cancel()
-  }, [leagueSeasons])
+    if (leagueSeasons.length) load(leagueSeasons)
+    return () => loads.cancel()
+  }, [loads, leagueSeasons])
 }

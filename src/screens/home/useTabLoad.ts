@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { hasFailed, type CancelToken } from '@/platform/http'
+import type { CancelToken } from '@/platform/http'
 import { retryNow } from '@/platform/retryLater'
-import { useLatestLoad } from '@/state/hooks'
+import { useLatestLoad, withAllRequests } from '@/state/hooks'
 
 type TabLoad = {
   /** Numbers the tab's arguments from 1 on: each new number starts a load. */
@@ -22,17 +22,11 @@ export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoa
   const [refreshing, setRefreshing] = useState(false)
   const [settled, setSettled] = useState<{ update: number; isIncomplete: boolean }>()
 
-  const run = () => {
-    const loadAll = async (cancelToken: CancelToken, failures: number) => {
-      await load(cancelToken, failures)
-      // The actions that fill the store answer a failure with what it holds.
-      if (hasFailed(cancelToken)) throw new Error('A request has failed')
-    }
-    return loads.runUntilLoaded(loadAll, {
+  const run = () =>
+    loads.runUntilLoaded(withAllRequests(load), {
       onLoaded: () => setSettled({ update, isIncomplete: false }),
       onFailed: () => setSettled({ update, isIncomplete: true }),
     })
-  }
 
   const runLatest = useEffectEvent(() => void run())
   useEffect(() => {

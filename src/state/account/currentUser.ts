@@ -1,4 +1,5 @@
 import { getCurrentUser, providerIds, signInAnonymously, type PlatformUser } from '@/platform/auth'
+import { askAgain } from '@/platform/retryLater'
 import type { AuthUser } from '../slices/settingsReducer'
 import { loadAppleDisplayName } from './appleProfile'
 import { orNeutral } from './orNeutral'
@@ -33,12 +34,24 @@ function signInOnce(): Promise<PlatformUser> {
   return signingIn
 }
 
+const findUser = async (): Promise<PlatformUser> => (await getCurrentUser()) ?? (await signInOnce())
+
+let isWaitingForUser = false
+
+/** The auth platform tells of the user whom a later try brings. */
+function keepSigningIn(): void {
+  if (isWaitingForUser) return
+  isWaitingForUser = true
+  askAgain(async () => {
+    await findUser()
+    isWaitingForUser = false
+  })
+}
+
 /** The user who is signed in; signs in anonymously when nobody is. An empty record when that fails. */
 export async function getUser(): Promise<Partial<AuthUser>> {
-  const user = await orNeutral<PlatformUser | undefined>(
-    undefined,
-    [{}, 'getUser', 'signInAnonymously'],
-    async () => (await getCurrentUser()) ?? (await signInOnce()),
-  )
+  const report = [{}, 'getUser', 'signInAnonymously'] as const
+  const user = await orNeutral<PlatformUser | undefined>(undefined, report, findUser)
+  if (!user) keepSigningIn()
   return user ? _getUserData(user) : {}
 }

@@ -1,3 +1,5 @@
+import isEmpty from 'lodash/isEmpty'
+import { askAgain } from '@/platform/retryLater'
 import { FALLBACK_REGION } from '@/rules'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sendQueryFailure } from '@/services/queryFailure'
@@ -61,10 +63,20 @@ let running: Promise<unknown> = Promise.resolve()
 /** Loads the user's settings and books. An empty record after a failure, and when another user has come in between. */
 export const fetchSettings =
   (uid: string, isAnonymous: boolean): AppThunk<Promise<UserSettingsDoc>> =>
-  (dispatch) => {
-    const load = dispatch(loadSettings(uid, isAnonymous))
-    running = load
-    return load
+  async (dispatch, getState) => {
+    const load = () => {
+      const loading = dispatch(loadSettings(uid, isAnonymous))
+      running = loading
+      return loading
+    }
+    const isMissing = (settings: UserSettingsDoc) => isEmpty(settings) && getState().settings.user.uid === uid
+    const settings = await load()
+    if (isMissing(settings)) {
+      askAgain(async () => {
+        if (getState().settings.user.uid === uid && isMissing(await load())) throw new Error('No settings yet')
+      })
+    }
+    return settings
   }
 
 /**

@@ -3,12 +3,15 @@ import { FALLBACK_REGION } from '@/rules'
 import { services } from '@/services/clients'
 import { readRoot } from '@/services/graphqlClient'
 import { categoriesQuery } from '@/services/queries/reference'
+import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { ODDS_V2 } from '@/services/serviceNames'
 import { GET_CATEGORIES_SUCCESS } from '../actionTypes/categoriesActionTypes'
+import { SET_REGION_SUCCESS } from '../actionTypes/settingsActionTypes'
 import type { Region } from '../slices/categoriesReducer'
 import type { AppThunk } from '../store'
 import * as ids from './regionConstants'
+import { getSportsbooksSettings } from './sportsbooks'
 
 /** Less than start-up waits: the user's settings, which come next, need regions, and the built-in ones do as well. */
 const PATIENCE = 2500
@@ -39,19 +42,31 @@ interface CategoryRow {
 }
 
 async function requestRegions(): Promise<Region[]> {
-  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, categoriesQuery, {}, { timeout: PATIENCE })
+  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, categoriesQuery)
   const rows = readRoot<CategoryRow[]>(answer, 'categories', [])
   if (rows.length === 0) return FALLBACK_REGIONS
   return sortBy(rows, 'ord').map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
 }
 
 /** Loads the betting regions; there always are some. */
-export const getCategories = (): AppThunk<Promise<Region[]>> => async (dispatch) => {
-  const regions = await requestRegions().catch((error: unknown) => {
-    sendQueryFailure({}, error, 'getCategories', 'categoriesQuery')
-    return FALLBACK_REGIONS
+export const getCategories = (): AppThunk<Promise<Region[]>> => async (dispatch, getState) => {
+  const store = (regions: Region[]) => dispatch({ type: GET_CATEGORIES_SUCCESS, payload: regions })
+  const storeLate = async (regions: Region[]) => {
+    store(regions)
+    // The user's own region may be one that the app doesn't carry.
+    const { region, catid } = getState().settings
+    const own = findRegionCategoryId(region, regions)
+    if (own === undefined || own === catid) return
+    await dispatch(getSportsbooksSettings({ catid: own }))
+    if (getState().settings.region === region) dispatch({ type: SET_REGION_SUCCESS, payload: { catid: own } })
+  }
+  const regions = await orCopy(requestRegions, {
+    copy: FALLBACK_REGIONS,
+    patience: PATIENCE,
+    onLate: (late) => void storeLate(late),
+    onFailed: (error) => sendQueryFailure({}, error, 'getCategories', 'categoriesQuery'),
   })
-  dispatch({ type: GET_CATEGORIES_SUCCESS, payload: regions })
+  store(regions)
   return regions
 }
 

@@ -1,4 +1,5 @@
 import sortBy from 'lodash/sortBy'
+import { askAgain } from '@/platform/retryLater'
 import { services } from '@/services/clients'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { readRoot } from '@/services/graphqlClient'
@@ -40,21 +41,28 @@ export const getSportsbooksSettings =
     const isLatest = startRun()
     const { uid } = getState().settings.user
     const isWanted = () => isLatest() && getState().settings.user.uid === uid
-    dispatch({ type: GET_SPORTSBOOKS_SETTINGS })
-    try {
+    const load = async (chosen: Omit<Choices, 'catid'>) => {
       const sportsbooks = await requestSportsbooks(catid)
       if (!isWanted()) return {}
       const held = getState().settings
-      const order = (sportsbooksOrder ?? held.sportsbooksOrder)?.[catid]
+      const order = (chosen.sportsbooksOrder ?? held.sportsbooksOrder)?.[catid]
       const defaultOrder = sportsbooks.map(({ sbid }) => sbid)
       const sortedSportsbooks = order
         ? updateSortedSportsbooks(sportsbooks, order)
-        : orderSportsbooksByPreferred(sportsbooks, defaultOrder, preferredBooks ?? held.preferredBooks)
+        : orderSportsbooksByPreferred(sportsbooks, defaultOrder, chosen.preferredBooks ?? held.preferredBooks)
       const payload = { sportsbooks, sortedSportsbooks, defaultOrder }
       dispatch({ type: GET_SPORTSBOOKS_SETTINGS_SUCCESS, payload })
       return payload
+    }
+    dispatch({ type: GET_SPORTSBOOKS_SETTINGS })
+    try {
+      return await load({ sportsbooksOrder, preferredBooks })
     } catch (error) {
-      if (isWanted()) dispatch({ type: GET_SPORTSBOOKS_SETTINGS_FAILURE })
+      if (isWanted()) {
+        dispatch({ type: GET_SPORTSBOOKS_SETTINGS_FAILURE })
+        // Without books no price says whose it is. The choices may be others by then, so the held ones count.
+        askAgain(async () => isWanted() && load({}))
+      }
       const given = { catid, orderedBooksFromUser: sportsbooksOrder, preferredBooksFromUser: preferredBooks }
       sendQueryFailure(given, error, 'getSportsbooksSettings', 'sportsbooksQuery')
       return {}

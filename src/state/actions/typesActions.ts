@@ -1,7 +1,9 @@
+import isEqual from 'lodash/isEqual'
 import type { Dispatch } from 'redux'
 import { addresses, appConfig, type Environment } from '@/platform/config'
 import { HIDDEN_LEAGUES, USE_LOCAL_ROUTING } from '@/platform/featureFlags'
 import { getText } from '@/platform/http'
+import { askAgain } from '@/platform/retryLater'
 import {
   GET_CMS_LEAGUES,
   GET_CMS_LEAGUES_FAILURE,
@@ -12,6 +14,7 @@ import {
 } from '@/services/actionTypes'
 import { services } from '@/services/clients'
 import { readRoot } from '@/services/graphqlClient'
+import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { TAVRIX_SERVICE } from '@/services/serviceNames'
 import { builtInRouting } from '@/services/routing/builtInRouting'
@@ -24,23 +27,27 @@ import type {
 } from '@/services/routing/types'
 
 /** Start-up waits for the leagues; the built-in document does as well. */
-const LONGEST_WAIT = 2500
+const PATIENCE = 2500
+const LONGEST_WAIT = 30_000
 
 const isRouting = (document: unknown): document is RoutingConfig =>
   Boolean((document as RoutingConfig | null)?.nfl?.marketPages)
 
-export async function requestRouting(): Promise<RoutingConfig> {
+/** `onLate` takes the published document when it comes after the built-in one was given. */
+export async function requestRouting(onLate: (routing: RoutingConfig) => void = () => {}): Promise<RoutingConfig> {
   if (USE_LOCAL_ROUTING) return builtInRouting
-  try {
-    const environment = (appConfig.ENV ?? 'prod').toLowerCase()
-    const site = addresses.site[environment as Environment]
-    if (!site) throw new Error(`No site is known for the environment "${environment}"`)
-    const document: unknown = JSON.parse(await getText(`${site}/routing`, { timeout: LONGEST_WAIT }))
-    return isRouting(document) ? document : builtInRouting
-  } catch (error) {
-    sendQueryFailure({}, error, 'requestRouting', String(appConfig.routing))
+  const onFailed = (error: unknown) => sendQueryFailure({}, error, 'requestRouting', String(appConfig.routing))
+  const environment = (appConfig.ENV ?? 'prod').toLowerCase()
+  const site = addresses.site[environment as Environment]
+  if (!site) {
+    onFailed(new Error(`No site is known for the environment "${environment}"`))
     return builtInRouting
   }
+  const ask = async () => {
+    const document: unknown = JSON.parse(await getText(`${site}/routing`, { timeout: LONGEST_WAIT }))
+    return isRouting(document) ? document : builtInRouting
+  }
+  return orCopy(ask, { copy: builtInRouting, patience: PATIENCE, onLate, onFailed })
 }
 
 function findDefaultKey(groups: MarketGroupConfig[]): string | undefined {
@@ -87,10 +94,17 @@ export const getTypes =
   () =>
   async (dispatch: Dispatch): Promise<LeagueConfigs> => {
     dispatch({ type: GET_TYPES })
-    try {
-      const payload = toLeagueConfigs(await requestRouting())
+    const store = (routing: RoutingConfig) => {
+      const payload = toLeagueConfigs(routing)
       dispatch({ type: GET_TYPES_SUCCESS, payload })
       return payload
+    }
+    /** Other leagues than the held ones would draw every list anew, so equal ones are left alone. */
+    const storeLate = (routing: RoutingConfig) => {
+      if (!isEqual(routing, builtInRouting)) store(routing)
+    }
+    try {
+      return store(await requestRouting(storeLate))
     } catch (error) {
       dispatch({ type: GET_TYPES_FAILURE })
       sendQueryFailure({}, error, 'getTypes', 'Formatting the types')
@@ -105,13 +119,17 @@ export const getTodayCMS =
   async (dispatch: Dispatch): Promise<PageConfig> => {
     dispatch({ type: GET_CMS_LEAGUES })
     const variables = { name: 'todays-page' }
-    try {
+    const load = async () => {
       const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, getPageConfig, variables)
       const payload = readRoot<PageConfig[]>(answer, 'getPageConfig', [])[0] ?? {}
       dispatch({ type: GET_CMS_LEAGUES_SUCCESS, payload })
       return payload
+    }
+    try {
+      return await load()
     } catch (error) {
       dispatch({ type: GET_CMS_LEAGUES_FAILURE })
+      askAgain(load)
       sendQueryFailure(variables, error, 'getScreenConfig', 'getPageConfig({ name: "todays-page" })')
       return {}
     }

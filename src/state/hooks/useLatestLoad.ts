@@ -1,15 +1,30 @@
 import { useContext, useEffect, useState } from 'react'
-import { createCancelSource, type CancelToken } from '@/platform/http'
+import { createCancelSource, hasFailed, type CancelToken } from '@/platform/http'
 import { retryLater } from '@/platform/retryLater'
 import { PageShownContext } from './pageShown'
 
 const doNothing = () => {}
 
+/** `failures`: how often it has failed so far. */
+type Load<Result> = (cancelToken: CancelToken, failures: number) => Promise<Result>
+
 type LoadListener<Result> = {
-  onLoaded: (result: Result) => void
+  onLoaded?: (result: Result) => void
   /** Called for each try that fails. */
-  onFailed: (error: unknown) => void
+  onFailed?: (error: unknown) => void
 }
+
+/**
+ * The load, rejecting when any of its requests failed: the actions that fill the store answer a failure with what it
+ * holds.
+ */
+export const withAllRequests =
+  <Result>(load: Load<Result>): Load<Result> =>
+  async (cancelToken, failures) => {
+    const result = await load(cancelToken, failures)
+    if (hasFailed(cancelToken)) throw new Error('A request has failed')
+    return result
+  }
 
 /**
  * Runs one load of a tab at a time. A new one cancels the one that runs and starts when that has ended: a cancelled
@@ -51,16 +66,16 @@ export class LatestLoad {
    * place. Resolves when the first try has ended.
    */
   async runUntilLoaded<Result>(
-    load: (cancelToken: CancelToken, failures: number) => Promise<Result>,
-    { onLoaded, onFailed }: LoadListener<Result>,
+    load: Load<Result>,
+    { onLoaded, onFailed }: LoadListener<Result> = {},
     failures = 0,
   ): Promise<void> {
     try {
       const loaded = await this.run(async (cancelToken) => ({ result: await load(cancelToken, failures) }))
-      if (loaded) onLoaded(loaded.result)
+      if (loaded) onLoaded?.(loaded.result)
     } catch (error) {
       this.retry(failures + 1, () => void this.runUntilLoaded(load, { onLoaded, onFailed }, failures + 1))
-      onFailed(error)
+      onFailed?.(error)
     }
   }
 
