@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { isAndroid } from '@/platform/build'
 import { buildStringWithSoftHyphen } from '@/ui/kit/stringHelpers'
-import { palette } from '@/ui/palette'
-import { fs, wp } from '@/ui/responsiveSize'
-import { STICKY_TABS_HEIGHT } from '@/ui/scaffolds'
 import { Selector } from '../leagueTabKit'
+import { ListHeader } from '../leagueTabKit/ListHeader'
 import type { LeagueListItem, MarketType } from '../types'
 
 type HeaderProps = {
@@ -20,15 +18,12 @@ type HeaderProps = {
 export function Header({ league, leagues, setLeague, marketType, marketTypes, setMarketType }: HeaderProps) {
   const leagueName = league?.shortName ?? ''
   return (
-    <View style={styles.header}>
+    <ListHeader style={styles.header}>
       <Selector
         title="SELECT A ODDS TYPE"
         data={marketTypes}
         label={(marketType?.name ?? '').toUpperCase()}
         getSelected={({ name }) => name === marketType?.name}
-        fontColor="black"
-        bolder
-        style={styles.selector}
         onPress={setMarketType}
       />
       {leagues.length > 1 && (
@@ -37,27 +32,11 @@ export function Header({ league, leagues, setLeague, marketType, marketTypes, se
           data={leagues}
           label={isAndroid ? buildStringWithSoftHyphen(leagueName) : leagueName}
           getSelected={({ shortName }) => shortName === league?.shortName}
-          fontColor="black"
-          bolder
-          style={styles.selector}
           onPress={setLeague}
         />
       )}
-    </View>
+    </ListHeader>
   )
 }
 
-const styles = StyleSheet.create({
-  header: {
-    height: fs(55),
-    marginTop: STICKY_TABS_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: fs(8),
-    paddingHorizontal: fs(16),
-    borderBottomWidth: 1,
-    borderColor: palette.mercury,
-    backgroundColor: palette.white,
-  },
-  selector: { maxWidth: wp(80), flexShrink: 1, borderColor: palette.mercury, backgroundColor: palette.white },
-})
+const styles = StyleSheet.create({ header: { justifyContent: 'flex-start' } })

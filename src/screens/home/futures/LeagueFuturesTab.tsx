@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import type { CancelToken } from '@/platform/http'
 import { tomorrowInZone } from '@/platform/zonedDates'
@@ -7,13 +7,11 @@ import { clearFutures, getFutureEvents, getFutureLines } from '@/state/actions'
 import { useNavigate } from '@/state/hooks'
 import { FUTURES_TAB } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
-import { LoadingContent } from '@/ui/controls/LoadingContent'
 import { Report } from '@/ui/controls/Report'
-import { hp } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { Text } from '@/ui/text'
 import { HomeTabContext } from '../HomeTabContext'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
+import { EmptyList } from '../leagueTabKit/EmptyList'
 import { useListLoad, type LoadReason } from '../leagueTabKit/useListLoad'
 import { getLeagueTitle } from '../leagueTitle'
 import { ListScreen } from '../ListScreen'
@@ -109,22 +107,8 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
           marketTypes={marketTypes}
         />
       }
-      ListEmptyComponent={<NoFutures loading={loading} />}
+      ListEmptyComponent={<EmptyList loading={loading} text="No Future Events" />}
     />
-  )
-}
-
-function NoFutures({ loading }: { loading: boolean }) {
-  return (
-    <View style={styles.empty}>
-      {loading ? (
-        <LoadingContent />
-      ) : (
-        <Text size={24} align="center">
-          No Future Events
-        </Text>
-      )}
-    </View>
   )
 }
 
@@ -132,5 +116,4 @@ export const LeagueFuturesTab = withDisplayTab(FUTURES_TAB)(FuturesTab)
 
 const styles = StyleSheet.create({
   report: { height: LEAGUE_BAND_HEIGHT },
-  empty: { marginTop: hp(25) },
 })

@@ -1,6 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { SelectorWithArrow } from '@/ui/hocs/selector'
-import type { ColorName } from '@/ui/palette'
+import { palette } from '@/ui/palette'
+import { wp } from '@/ui/responsiveSize'
 
 type Named = { name?: string | null; shortName?: string | null }
 
@@ -14,22 +15,23 @@ type SelectorProps<Entry extends Named> = {
   getSelected: (entry: Entry) => boolean
   /** Opens the list at the entry that the label names. */
   shouldFocus?: boolean
-  bolder?: boolean
-  fontColor?: ColorName
   style?: StyleProp<ViewStyle>
 }
 
 const isSameName = (name: string | null | undefined, label: string) =>
   (name ?? '').toUpperCase() === label.toUpperCase()
 
-/** A labelled drop-down. */
-export function Selector<Entry extends Named>({ data, label, shouldFocus, ...others }: SelectorProps<Entry>) {
+/** A labelled drop-down in a list's header. */
+export function Selector<Entry extends Named>({ data, label, shouldFocus, style, ...others }: SelectorProps<Entry>) {
   const focused = shouldFocus
     ? data.findIndex(({ name, shortName }) => isSameName(name, label) || isSameName(shortName, label))
     : 0
   return (
     <SelectorWithArrow
       {...others}
+      bolder
+      fontColor="black"
+      style={[styles.pill, style]}
       data={data}
       selected={label}
       // Two games of one day may have the same sides.
@@ -38,3 +40,12 @@ export function Selector<Entry extends Named>({ data, label, shouldFocus, ...oth
     />
   )
 }
+
+const styles = StyleSheet.create({
+  pill: {
+    maxWidth: wp(80),
+    flexShrink: 1,
+    borderColor: palette.mercury,
+    backgroundColor: palette.white,
+  },
+})

@@ -1,7 +1,7 @@
 import isEqual from 'lodash/isEqual'
 import { memo, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { formatInZone } from '@/platform/zonedDates'
 import {
   COLOR_BY_EVENT_STATUS,
@@ -14,13 +14,12 @@ import {
   LEAGUE_SCREEN,
   type EventGridRow,
 } from '@/rules'
-import { favoriteEvent } from '@/state/actions'
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
 import type { RootState } from '@/state/store'
 import { Touchable } from '@/ui/controls/Touchable'
 import { EventStateTitle } from '@/ui/event/eventState'
+import { FavoriteStar } from '@/ui/event/FavoriteStar'
 import { withCoachMark, type TooltipAnchorProps } from '@/ui/hocs'
-import { Icon } from '@/ui/icons'
 import { PlainView } from '@/ui/kit/PlainView'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
@@ -88,7 +87,7 @@ export function EventRow(props: EventRowProps) {
       onPress={onPress}
     >
       <PlainView style={rowStyles.firstLine}>
-        <FavoriteStar eid={eid} date={dt ?? 0} />
+        <FavoriteStar eid={eid} date={dt ?? 0} size={16} style={styles.star} />
         <EventTime row={row} timezone={timezone} />
         <PlainView style={styles.title}>
           <Title title={row.title} />
@@ -102,26 +101,6 @@ export function EventRow(props: EventRowProps) {
           {eventSerie}
         </Text>
       ) : null}
-    </Touchable>
-  )
-}
-
-function FavoriteStar({ eid, date }: { eid: number; date: number }) {
-  const store = useStore<RootState>()
-  const isFavorite = useSelector(({ favorites }: RootState) => Boolean(favorites.events[eid]))
-  const toggle = () => {
-    const userId = store.getState().settings.user.uid
-    store.dispatch(favoriteEvent({ userId, eid, date, isFavorite: !isFavorite }))
-  }
-  return (
-    <Touchable
-      testID={testIds.FAVORITE_BUTTON}
-      aria-pressed={isFavorite}
-      hitSlop={fs(12)}
-      style={styles.star}
-      onPress={toggle}
-    >
-      <Icon name={isFavorite ? 'icon-star-fill' : 'icon-star-empty'} size={16} color="selectiveYellow" />
     </Touchable>
   )
 }

@@ -7,15 +7,15 @@ import { FUTURES_TAB, GAME_ODDS_TAB } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
+import { LeagueHeader } from '../leagueTabKit/LeagueHeader'
+import type { LeagueRow } from '../leagueTabKit/leagueRows'
 import { LeagueUpdates, type LeagueSlice } from '../leagueTabKit/LeagueUpdates'
 import { ListScreen } from '../ListScreen'
 import { useOwnScroll } from '../useOwnScroll'
 import { EventPlaceholder } from './EventPlaceholder'
 import { EventRow, MarkedEventRow } from './EventRow'
 import { Header } from './Header'
-import { LeagueHeader } from './LeagueHeader'
 import { NoEvents } from './NoEvents'
-import type { OddsRow } from './rows'
 import { useArgs } from './useArgs'
 import { useCallbacks } from './useCallbacks'
 import { useData } from './useData'
@@ -27,8 +27,8 @@ const SLICE: LeagueSlice = {
   toUpdate: liveGamesUpdates,
 }
 
-const toKey = ({ key }: OddsRow) => key
-const toKind = ({ kind }: OddsRow) => kind
+const toKey = ({ key }: LeagueRow) => key
+const toKind = ({ kind }: LeagueRow) => kind
 
 /** The games of a day or week with one price for each side, live. */
 export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreenProps) {
@@ -48,7 +48,7 @@ export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }:
   const { marketTypeByLeague, isSingleSport, isSingleLeague, leagueDate } = args
   const display = { timezone: args.timezone, sportsbooks, oddsFormat, onPressEvent }
 
-  const renderRow = ({ item }: { item: OddsRow }) => {
+  const renderRow = ({ item }: { item: LeagueRow }) => {
     if (item.kind === 'league') {
       return (
         <LeagueHeader

@@ -5,17 +5,17 @@ import { getNextDateWithEvents } from '@/state/actions'
 import type { NextDateWithEvents } from '@/state/actions/eventsActions'
 import { FUTURES_TAB } from '@/state/homeTabs'
 import type { SeasonWeek } from '@/ui/calendar'
-import { LoadingContent } from '@/ui/controls/LoadingContent'
 import { Touchable } from '@/ui/controls/Touchable'
 import { NoEventsImage } from '@/ui/kit/NoEventsImage'
 import { palette } from '@/ui/palette'
-import { fs, hp } from '@/ui/responsiveSize'
+import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { HomeTabContext } from '../HomeTabContext'
+import { EmptyList } from '../leagueTabKit/EmptyList'
 import { findWeek } from '../period'
 import type { ListTabArgs } from './types'
 
-type EmptyListProps = {
+type WayOutProps = {
   args: ListTabArgs
   lid: number
   spid?: number
@@ -25,8 +25,12 @@ type EmptyListProps = {
 }
 
 /** Stands where the games would: they load, or there are none. */
-export function NoEvents({ loading, ...others }: EmptyListProps & { loading: boolean }) {
-  return loading ? <LoadingContent style={styles.loading} /> : <EmptyList {...others} />
+export function NoEvents({ loading, ...others }: WayOutProps & { loading: boolean }) {
+  return (
+    <EmptyList loading={loading}>
+      <WayOut {...others} />
+    </EmptyList>
+  )
 }
 
 /** The league's first game after the time; undefined while that is being asked. */
@@ -52,7 +56,8 @@ function toMessage(isSingleSport: boolean, hasNext: boolean): string {
   return 'Go check out the League Futures of your favorite teams'
 }
 
-function EmptyList({ args, lid, spid, hasFutures, setDate, setSeason }: EmptyListProps) {
+/** What to look at instead. */
+function WayOut({ args, lid, spid, hasFutures, setDate, setSeason }: WayOutProps) {
   const { onOpenTab } = useContext(HomeTabContext)
   const { season, seasons, isLeagueBySeason, isSingleSport, date, timezone } = args
   const asked = (isLeagueBySeason && findWeek(seasons, season)?.startDate) || date
@@ -88,7 +93,6 @@ function EmptyList({ args, lid, spid, hasFutures, setDate, setSeason }: EmptyLis
 }
 
 const styles = StyleSheet.create({
-  loading: { marginTop: hp(25) },
   empty: { alignItems: 'center', gap: fs(24), paddingTop: fs(32), paddingHorizontal: fs(16) },
   button: {
     width: '90%',

@@ -1,13 +1,11 @@
-import { useContext, useState } from 'react'
+import { useContext } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
 import type { RootState } from '@/state/store'
 import { AppTourContext } from '@/ui/contexts/AppTourContext'
+import { useEventSections } from '../leagueTabKit/eventSections'
+import { toLeagueRows } from '../leagueTabKit/leagueRows'
 import type { LeagueListItem, LeagueMetadata } from '../types'
-import { createOrganizer, type EventsById } from './organizer'
-import { toRows } from './rows'
 import type { ListTabArgs } from './types'
-
-const NO_EVENTS: EventsById = {}
 
 const holdsEvents = (state: RootState, lid: number): boolean => {
   for (const eid in state.oddsScreen.eventsByLeague[lid]) return Boolean(eid)
@@ -18,7 +16,6 @@ const holdsEvents = (state: RootState, lid: number): boolean => {
 export function useData(args: ListTabArgs, metadata: LeagueMetadata, isLoading: boolean) {
   const { isSingleLeague, isLeagueBySeason, marketTypeByLeague, season } = args
   const isBlocked = useContext(AppTourContext).stepMark > 0
-  const [organize] = useState(createOrganizer)
 
   const isInTransition = isLeagueBySeason && season.egid === undefined
   const candidates =
@@ -38,13 +35,12 @@ export function useData(args: ListTabArgs, metadata: LeagueMetadata, isLoading: 
     ((loading && isSingleLeague) || hasEvents[index]) && (!isBlocked || lid === focusedLID)
   const leagues = candidates.filter(isListed)
 
-  const sections = useSelector(
-    ({ oddsScreen, favorites }: RootState) =>
-      leagues.map(({ lid }) => organize(lid, oddsScreen.eventsByLeague[lid] ?? NO_EVENTS, favorites.events)),
-    shallowEqual,
+  const sections = useEventSections(
+    leagues.map(({ lid }) => lid),
+    ({ oddsScreen }, lid) => oddsScreen.eventsByLeague[lid],
   )
   const rows = leagues.flatMap((league, index) =>
-    toRows({
+    toLeagueRows({
       league,
       sections: sections[index],
       isLoaded: !isInTransition && isLoaded[candidates.indexOf(league)],

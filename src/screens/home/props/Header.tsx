@@ -3,8 +3,8 @@ import { Touchable } from '@/ui/controls/Touchable'
 import { Icon } from '@/ui/icons'
 import { palette } from '@/ui/palette'
 import { fs, wp } from '@/ui/responsiveSize'
-import { STICKY_TABS_HEIGHT } from '@/ui/scaffolds'
 import { Selector } from '../leagueTabKit'
+import { ListHeader } from '../leagueTabKit/ListHeader'
 import type { MarketType } from '../types'
 import type { MatchupSelector } from './useData'
 
@@ -22,7 +22,7 @@ type HeaderProps = {
 export function Header({ marketType, marketTypes, setMarketType, matchupSelector, onSearch }: HeaderProps) {
   const { matchups, selectedMatchup, setSelectedMatchup } = matchupSelector ?? {}
   return (
-    <View style={styles.header}>
+    <ListHeader style={styles.header}>
       <View style={styles.selectors}>
         {matchups && selectedMatchup && setSelectedMatchup && (
           <Selector
@@ -30,9 +30,6 @@ export function Header({ marketType, marketTypes, setMarketType, matchupSelector
             data={matchups}
             label={selectedMatchup.name.toUpperCase()}
             getSelected={({ eid }) => eid === selectedMatchup.eid}
-            fontColor="black"
-            bolder
-            style={styles.matchup}
             onPress={setSelectedMatchup}
           />
         )}
@@ -42,9 +39,7 @@ export function Header({ marketType, marketTypes, setMarketType, matchupSelector
           label={(marketType?.name ?? '').toUpperCase()}
           getSelected={({ name }) => name === marketType?.name}
           shouldFocus
-          fontColor="black"
-          bolder
-          style={matchups ? styles.sharedMarket : styles.market}
+          style={matchups && styles.sharedMarket}
           onPress={setMarketType}
         />
       </View>
@@ -53,30 +48,14 @@ export function Header({ marketType, marketTypes, setMarketType, matchupSelector
           <Icon name="icon-search" size={12} />
         </Touchable>
       )}
-    </View>
+    </ListHeader>
   )
 }
 
-const selector = { flexShrink: 1, borderColor: palette.mercury, backgroundColor: palette.white }
-
 const styles = StyleSheet.create({
-  header: {
-    height: fs(55),
-    marginTop: STICKY_TABS_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: fs(8),
-    paddingHorizontal: fs(16),
-    borderBottomWidth: 1,
-    borderColor: palette.mercury,
-    backgroundColor: palette.white,
-    overflow: 'hidden',
-  },
+  header: { overflow: 'hidden' },
   selectors: { flexDirection: 'row', gap: fs(8), flexShrink: 1 },
-  matchup: { ...selector, maxWidth: wp(80) },
-  market: { ...selector, maxWidth: wp(80) },
-  sharedMarket: { ...selector, maxWidth: wp(50) },
+  sharedMarket: { maxWidth: wp(50) },
   search: {
     width: wp(10),
     height: fs(30),

@@ -1,17 +1,15 @@
 import { useContext, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { onClearGenericEvents } from '@/state/actions'
 import { useFavorites } from '@/state/hooks'
 import { GAME_PROPS_TAB, type SubTabName } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
-import { LoadingContent } from '@/ui/controls/LoadingContent'
 import { Report } from '@/ui/controls/Report'
-import { NoEventsImage } from '@/ui/kit/NoEventsImage'
-import { fs, hp } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
+import { EmptyList } from '../leagueTabKit/EmptyList'
 import { useListLoad } from '../leagueTabKit/useListLoad'
 import { getLeagueTitle } from '../leagueTitle'
 import { ListScreen } from '../ListScreen'
@@ -114,15 +112,6 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   )
 }
 
-function EmptyList({ spid, loading }: { spid?: number; loading: boolean }) {
-  if (loading) return <LoadingContent style={styles.loading} />
-  return (
-    <View style={styles.empty}>
-      <NoEventsImage spid={spid} />
-    </View>
-  )
-}
-
 /** One tab component serves four tabs of a league. */
 export const withGenericProps = (subTab: SubTabName) =>
   withDisplayTab(subTab)(function GenericTab(props: TabScreenProps) {
@@ -131,6 +120,4 @@ export const withGenericProps = (subTab: SubTabName) =>
 
 const styles = StyleSheet.create({
   report: { height: LEAGUE_BAND_HEIGHT },
-  loading: { marginTop: hp(25) },
-  empty: { paddingTop: fs(48), paddingBottom: fs(80) },
 })

@@ -1,30 +1,31 @@
 import type { LeagueListItem } from '../types'
-import type { EventSection } from './organizer'
+import type { EventSection } from './eventSections'
 
-type LeagueRow = { kind: 'league'; league: LeagueListItem; title: string; isFirst: boolean; isPlaceholder: boolean }
+type HeaderRow = { kind: 'league'; league: LeagueListItem; title: string; isFirst: boolean; isPlaceholder: boolean }
 type EventRow = { kind: 'event'; lid: number; eid: number; isLast: boolean; isMarked: boolean }
 type PlaceholderRow = { kind: 'placeholder'; lid: number; spid?: number; isLast: boolean }
 
 /** Headers and games lie in one list: a league of 160 games draws only those in sight. */
-export type OddsRow = (LeagueRow | EventRow | PlaceholderRow) & { key: string }
+export type LeagueRow = (HeaderRow | EventRow | PlaceholderRow) & { key: string }
 
 const FEWEST_PLACEHOLDERS = 4
 
-type LeagueRows = {
+type LeagueContent = {
   league: LeagueListItem
   sections: readonly EventSection[]
   isLoaded: boolean
   /** The list's first league. */
   isFirst: boolean
   /** Whether the app's tour points to the first game. */
-  isMarked: boolean
+  isMarked?: boolean
 }
 
-export function toRows({ league, sections, isLoaded, isFirst, isMarked }: LeagueRows): OddsRow[] {
+/** A league's header with its games, or with placeholders while they load. */
+export function toLeagueRows({ league, sections, isLoaded, isFirst, isMarked = false }: LeagueContent): LeagueRow[] {
   const { lid, spid } = league
   return sections.flatMap(({ title, data }, place) => {
     const isPlaceholder = !isLoaded
-    const header: OddsRow = {
+    const header: LeagueRow = {
       kind: 'league',
       key: `${lid} ${title}`,
       league,
@@ -33,7 +34,7 @@ export function toRows({ league, sections, isLoaded, isFirst, isMarked }: League
       isPlaceholder,
     }
     const count = isPlaceholder ? data.length || FEWEST_PLACEHOLDERS : data.length
-    const rows = Array.from({ length: count }, (_, index): OddsRow => {
+    const rows = Array.from({ length: count }, (_, index): LeagueRow => {
       const isLast = index === count - 1
       if (isPlaceholder) return { kind: 'placeholder', key: `${lid} ${title} ${index}`, lid, spid, isLast }
       const eid = data[index]

@@ -1,11 +1,12 @@
-import { NBA, NCAAB, type FormattedEvent } from '@/rules'
-import { createOrganizer, getSections, type EventsById } from './organizer'
+import type { EventRecord } from 'corvane-data-formatter/wire'
+import { NBA, NCAAB } from '@/rules'
+import { createOrganizer, getSections, type EventsById } from './eventSections'
 
 const TEAM_OF_MARCH_MADNESS = 783
 const SINCE = Date.UTC(2024, 2, 20)
 
-const toEvents = (...events: Partial<FormattedEvent>[]): EventsById =>
-  Object.fromEntries(events.map((event) => [event.eid, { dt: SINCE, participants: [], ...event } as FormattedEvent]))
+const toEvents = (...events: Partial<EventRecord>[]): EventsById =>
+  Object.fromEntries(events.map((event) => [event.eid, { dt: SINCE, participants: [], ...event } as EventRecord]))
 
 test('running games lead, then coming and ended ones; favourites lead them all', () => {
   const events = toEvents(
@@ -22,7 +23,7 @@ test('running games lead, then coming and ended ones; favourites lead them all',
 test('tournaments of a college league have sections of their own, behind the ordinary games', () => {
   const events = toEvents(
     { eid: 1, writeingame: true },
-    { eid: 2, participants: [{ partid: TEAM_OF_MARCH_MADNESS }] as FormattedEvent['participants'] },
+    { eid: 2, participants: [{ partid: TEAM_OF_MARCH_MADNESS }] as EventRecord['participants'] },
     { eid: 3 },
     { eid: 4, writeingame: true, dt: Date.UTC(2023, 0, 1) },
   )
@@ -34,7 +35,7 @@ test('tournaments of a college league have sections of their own, behind the ord
 })
 
 test('a price leaves the order as it is', () => {
-  const organize = createOrganizer()
+  const organize = createOrganizer(getSections)
   const favorites = {}
   const events = toEvents({ eid: 1, es: 'scheduled' }, { eid: 2, es: 'scheduled' })
   const sections = organize(NBA, events, favorites)

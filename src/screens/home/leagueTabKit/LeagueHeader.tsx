@@ -5,7 +5,7 @@ import { concatIds, LEAGUE_GROUP_CONTAINER, LEAGUE_GROUP_HEADER } from '@/ui/tes
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
 import { getLeagueTitle } from '../leagueTitle'
 import type { LeagueListItem } from '../types'
-import { DEFAULT_SECTION } from './organizer'
+import { DEFAULT_SECTION } from './eventSections'
 
 type LeagueHeaderProps = {
   league: LeagueListItem

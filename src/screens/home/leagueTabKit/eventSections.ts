@@ -1,12 +1,16 @@
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import get from 'lodash/get'
 import groupBy from 'lodash/groupBy'
 import keyBy from 'lodash/keyBy'
 import partition from 'lodash/partition'
 import sortBy from 'lodash/sortBy'
+import { useState } from 'react'
+import { shallowEqual, useSelector } from 'react-redux'
 import { CUSTOM_LEAGUE_GROUPS, USE_WRITEINGAME_SORTING, type LeagueGrouping } from '@/platform/featureFlags'
-import { getEventStatusPriority, getMinRotationToSort, isCollegeBasketball, type FormattedEvent } from '@/rules'
+import { getEventStatusPriority, getMinRotationToSort, isCollegeBasketball } from '@/rules'
+import type { RootState } from '@/state/store'
 
-export type EventsById = Readonly<Record<string, FormattedEvent>>
+export type EventsById = Readonly<Record<string, EventRecord>>
 export type Favorites = Readonly<Record<string, boolean>>
 
 /** Events under one title; the league's ordinary ones stand under "default". */
@@ -14,15 +18,22 @@ export type EventSection = { title: string; data: readonly number[] }
 
 export const DEFAULT_SECTION = 'default'
 
-const toOrder = (lid: number) => [
-  getEventStatusPriority,
-  ...(USE_WRITEINGAME_SORTING && isCollegeBasketball(lid) ? ['writeingame'] : []),
-  'dt',
-  getMinRotationToSort,
-  'eid',
+type ToSections = (lid: number, events: EventsById, favorites: Favorites) => EventSection[]
+
+function orderEvents(events: EventsById, favorites: Favorites, isEarlierFirst: boolean): EventRecord[] {
+  const early = isEarlierFirst ? ['writeingame'] : []
+  const order = [getEventStatusPriority, ...early, 'dt', getMinRotationToSort, 'eid']
+  return partition(sortBy(Object.values(events), order), ({ eid }) => favorites[eid]).flat()
+}
+
+const toIds = (events: readonly EventRecord[]) => events.map(({ eid }) => eid)
+
+/** A league's events in one section: running games first, and favourites before all others. */
+export const getOneSection: ToSections = (_, events, favorites) => [
+  { title: DEFAULT_SECTION, data: toIds(orderEvents(events, favorites, false)) },
 ]
 
-function findTitle(event: FormattedEvent, { startDate, endDate, groups, defaultName }: LeagueGrouping): string {
+function findTitle(event: EventRecord, { startDate, endDate, groups, defaultName }: LeagueGrouping): string {
   const ordinary = defaultName ?? DEFAULT_SECTION
   const start = event.dt ?? 0
   if (start < startDate || (endDate && start > endDate)) return ordinary
@@ -33,13 +44,10 @@ function findTitle(event: FormattedEvent, { startDate, endDate, groups, defaultN
   return group?.name ?? ordinary
 }
 
-/** A league's events in the order of the list: running games first, and favourites before all others. */
-export function getSections(lid: number, events: EventsById, favorites: Favorites): EventSection[] {
-  const ordered = sortBy(Object.values(events), toOrder(lid))
-  const [marked, others] = partition(ordered, ({ eid }) => favorites[eid])
+/** The same order, with sections of their own for a college league's tournaments. */
+export const getSections: ToSections = (lid, events, favorites) => {
+  const all = orderEvents(events, favorites, USE_WRITEINGAME_SORTING && isCollegeBasketball(lid))
   const grouping = CUSTOM_LEAGUE_GROUPS[lid]
-  const toIds = (rows: readonly FormattedEvent[]) => rows.map(({ eid }) => eid)
-  const all = [...marked, ...others]
   if (!grouping || !all.length) return [{ title: DEFAULT_SECTION, data: toIds(all) }]
 
   const byTitle = groupBy(all, (event) => findTitle(event, grouping))
@@ -61,15 +69,30 @@ type Organized = { events: EventsById; favorites: Favorites; sections: EventSect
  * Orders leagues for as long as a list lives. Prices change many times a second and leave the order alone: only other
  * events, statuses or favourites give new sections.
  */
-export function createOrganizer() {
+export function createOrganizer(toSections: ToSections): ToSections {
   const held = new Map<number, Organized>()
-  return (lid: number, events: EventsById, favorites: Favorites): EventSection[] => {
+  return (lid, events, favorites) => {
     const last = held.get(lid)
     const hasSameFavorites = last?.favorites === favorites
     if (last && hasSameFavorites && last.events === events) return last.sections
     const isSame = last && hasSameFavorites && hasSameStates(last.events, events)
-    const sections = isSame ? last.sections : getSections(lid, events, favorites)
+    const sections = isSame ? last.sections : toSections(lid, events, favorites)
     held.set(lid, { events, favorites, sections })
     return sections
   }
+}
+
+const NO_EVENTS: EventsById = {}
+
+/** The sections of each league, which stay the same objects while only prices and scores change. */
+export function useEventSections(
+  lids: readonly number[],
+  readEvents: (state: RootState, lid: number) => EventsById | undefined,
+  toSections = getSections,
+): EventSection[][] {
+  const [organize] = useState(() => createOrganizer(toSections))
+  return useSelector(
+    (state: RootState) => lids.map((lid) => organize(lid, readEvents(state, lid) ?? NO_EVENTS, state.favorites.events)),
+    shallowEqual,
+  )
 }
