@@ -19,6 +19,8 @@ export {
   SwipeModal,
   Switch,
 } from './controls'
+export { InjuryDetailModal } from './event/injuryDetail/InjuryDetailModal'
+export { NoInjuriesImage } from './event/NoInjuriesImage'
 export {
   AppScrollView,
   EventScreenView,
