@@ -144,3 +144,38 @@ test('recent results of two seasons come newest first and go on where a page end
   expect([...first.slice(0, 10), ...next].map(({ eid }) => eid)).toEqual(all.map(({ eid }) => eid))
   expect(all.map(({ dt }) => dt)).toEqual(all.map(({ dt }) => dt).sort((a, b) => b - a))
 })
+
+test.each([NFL, NBA, MLB, NHL, EPL])('league %i: a record is that of the games behind it', async (lid) => {
+  const event = await findGame(lid, 'scheduled')
+  const { seid, participants } = event
+  const { spread, puckline, runline, money } = gameMarkets(lid)
+  const mtids = [spread ?? puckline ?? runline, money].map(({ mtid }) => String(mtid))
+  const [away, home] = participants.map(({ partid }: Data) => partid)
+  const { homeParticipant } = await ask(catalogue.toRecentResultsEvents(event.dt, event.dt), {
+    topPartId: away,
+    bottomPartId: home,
+    seid: [seid],
+    limit: 200,
+    identities: mtids,
+  })
+  const { teams } = await ask(catalogue.atsStatistics, {
+    seid,
+    tmid: [away],
+    statisticGroup: ['atsStatistic'],
+    identities: mtids,
+  })
+  const own = homeParticipant[0].eventsByParticipant.map(
+    (game: Data) => game.participants.find(({ partid }: Data) => partid === away).statisticsByGroups,
+  )
+  for (const idty of mtids) {
+    const codes = own.map((rows: Data[]) => rows.find((row) => row.idty === idty && row.stat === 'wlp').val)
+    const counted = ['1', '-1', '0'].map((code) => codes.filter((each: string) => each === code).length)
+    const record = ['win', 'lose', 'push'].map((stat) =>
+      teams[0].statisticsByGroups
+        .filter((row: Data) => row.idty === idty && row.stat === stat && /^wlp-result-(pre|reg|pst)$/.test(row.grp))
+        .reduce((sum: number, { val }: Data) => sum + Number(val), 0),
+    )
+    expect(codes.length).toBeGreaterThan(5)
+    expect(record).toEqual(counted)
+  }
+})

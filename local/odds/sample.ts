@@ -1,9 +1,9 @@
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import type { RandomKey } from './random'
-import { Board, type Priced } from './markets/board'
+import { Board, closingMood, type Priced } from './markets/board'
 import { Catalogue, type Market } from './markets/catalogue'
 import { Competitions } from './markets/competitions'
-import { gameOptions } from './markets/options'
+import { gameOptions, type Mood } from './markets/options'
 import { Props } from './markets/props'
 import { Courses } from './season/course'
 import { findLeague, type League } from './season/leagues'
@@ -63,6 +63,11 @@ export class Sample {
       this.boards.set(eid, board)
     }
     return board
+  }
+
+  /** What the market thought of a game when it began. */
+  closingMoodOf(eid: number): Mood {
+    return this.boards.get(eid)?.lastMood ?? closingMood(this.world, eid)
   }
 
   /** Boards that somebody has asked for and whose event hasn't begun. */

@@ -61,6 +61,22 @@ export function readLineid(lineid: number): { eid: number; mtid: number; book: B
   }
 }
 
+/** How the market came to think of an event, from its opening to its start or the server's. */
+function openingMoods(world: World, eid: number): Mood[] {
+  const random = world.random('moves', eid)
+  const moods = [CALM]
+  for (let left = random.int(4, 10); left > 0; left--) {
+    const { margin, total, ...rest } = moods[moods.length - 1]
+    moods.push({ ...rest, margin: margin + random.normal(0, 0.35), total: total + random.normal(0, 0.45) })
+  }
+  return moods
+}
+
+export const closingMood = (world: World, eid: number): Mood => openingMoods(world, eid).at(-1) ?? CALM
+
+/** However long the server runs, the market comes back to what it knows of the sides. */
+const STAYING = 0.95
+
 export type PricePin = Partial<Pick<Line, 'ap' | 'adj'>>
 
 /** All prices of one event: they open, move a few times before the server starts, and go on moving while it runs. */
@@ -74,17 +90,17 @@ export class Board {
     private readonly world: World,
     readonly event: Priced,
   ) {
-    const random = world.random('moves', event.eid)
+    const random = world.random('move times', event.eid)
     const until = Math.min(world.startedAt, event.dt)
     const opened = event.dt - event.openDays * DAY
-    const count = random.int(5, 11)
-    let mood = CALM
-    this.moves = Array.from({ length: count }, (_, index) => {
-      if (index)
-        mood = { ...mood, margin: mood.margin + random.normal(0, 0.35), total: mood.total + random.normal(0, 0.45) }
-      const tim = Math.round(opened + ((until - opened) * index) / count + random.between(0, HOUR))
+    this.moves = openingMoods(world, event.eid).map((mood, index, { length }) => {
+      const tim = Math.round(opened + ((until - opened) * index) / length + random.between(0, HOUR))
       return { tim: Math.min(tim, until), sequence: world.firstSequence, mood }
     })
+  }
+
+  get lastMood(): Mood {
+    return this.moves[this.moves.length - 1].mood
   }
 
   get isOpen(): boolean {
@@ -148,7 +164,7 @@ export class Board {
 
   /** Prices of a running game, which follow its score. */
   live(market: Market, mood: Mood, isSuspended: boolean, sequence: number): Line[] {
-    const { margin, total } = this.moves[this.moves.length - 1].mood
+    const { margin, total } = this.lastMood
     const move = { tim: this.world.now(), sequence, mood: { ...mood, margin, total } }
     return this.quote(market, LIVE_BOOK, move).map((line) => ({ ...line, icu: true, iof: isSuspended }))
   }
@@ -159,8 +175,8 @@ export class Board {
     const random = this.world.random('move', this.event.eid, this.world.nextSequence())
     const mood = {
       ...last.mood,
-      margin: last.mood.margin + random.normal(0, 0.5),
-      total: last.mood.total + random.normal(0, 0.6),
+      margin: last.mood.margin * STAYING + random.normal(0, 0.5),
+      total: last.mood.total * STAYING + random.normal(0, 0.6),
     }
     const move: Move = { tim: Math.round(this.world.now()), sequence: this.world.currentSequence, mood }
     if (this.moves.length >= 60) this.moves.splice(1, 1)
@@ -227,7 +243,7 @@ export class Board {
     const hold = rivals > 3 ? book.hold * 4 : book.hold
     return options.map((option, index) => {
       const { adj, probability } = option.quote(move.mood, lean)
-      const price = toPrice(probability + lean * 0.012, hold)
+      const price = toPrice(probability * (1 + lean * 0.012), hold)
       const lineid = lineidOf(eid, market.mtid, book, index)
       return {
         lineid,

@@ -93,8 +93,10 @@ export function gameOptions(market: Market, game: Game): Option[] {
   const share = shareOf(league, market)
   const expected = (home.strength - away.strength + 0.25) * model.edge * share
   const deviation = (mood: Mood): number => model.deviation * Math.sqrt(share * Math.max(0.02, mood.left))
-  const marginOf = (mood: Mood): number => mood.lead + (expected + mood.margin) * mood.left
-  const totalOf = (mood: Mood): number => mood.scored + (model.total * share + mood.total) * mood.left
+  // A market moves by goals in one sport and by touchdowns in another.
+  const scale = model.deviation / MODELS[AMERICAN_FOOTBALL].deviation
+  const marginOf = (mood: Mood): number => mood.lead + (expected + mood.margin * scale) * mood.left
+  const totalOf = (mood: Mood): number => mood.scored + (model.total * share + mood.total * scale) * mood.left
   const sides = [
     { partid: away.partid, sign: -1 },
     { partid: home.partid, sign: 1 },

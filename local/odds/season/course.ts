@@ -21,12 +21,16 @@ export type Side = typeof AWAY | typeof HOME
 
 export const SHOOTOUT = 20
 
-export interface Score {
+/** Points of a side in a period, in one go or in several. */
+export interface Points {
   period: number
-  /** Place in the period, from 0 to 1. */
-  at: number
   side: Side
   points: number
+}
+
+export interface Score extends Points {
+  /** Place in the period, from 0 to 1. */
+  at: number
   /** What it was: "touchdown", "fieldgoal", "three" ... */
   kind: string
 }
@@ -37,9 +41,15 @@ export interface Course {
   scores: Score[]
 }
 
+/** What a game comes to, without the way there. */
+export interface Outcome {
+  periods: number[]
+  points: readonly Points[]
+}
+
 const byTime = (a: Score, b: Score): number => a.period - b.period || a.at - b.at
 
-export const pointsOf = (scores: readonly Score[], side: Side, period?: number): number => {
+export const pointsOf = (scores: readonly Points[], side: Side, period?: number): number => {
   let points = 0
   for (const score of scores)
     if (score.side === side && (period === undefined || score.period === period)) points += score.points
@@ -63,63 +73,81 @@ export class Courses {
   of(game: Game): Course {
     let course = this.cache.get(game.eid)
     if (!course) {
-      const random = this.world.random('course', game.eid)
-      const edge = game.home.strength - game.away.strength + 0.25
-      course = COURSES[game.league.spid](random, edge, game)
-      course.scores.sort(byTime)
+      const { periods, play } = this.plan(game)
+      course = { periods, scores: play().sort(byTime) }
       if (this.cache.size > 20_000) this.cache.clear()
       this.cache.set(game.eid, course)
     }
     return course
   }
+
+  /** Costs a small part of the whole course, so that a season's results are quickly counted. */
+  outcomeOf(game: Game): Outcome {
+    const held = this.cache.get(game.eid)
+    return held ? { periods: held.periods, points: held.scores } : this.plan(game)
+  }
+
+  private plan(game: Game): Plan {
+    const random = this.world.random('course', game.eid)
+    const edge = game.home.strength - game.away.strength + 0.25
+    return PLANS[game.league.spid](random, edge, game)
+  }
 }
 
 /** Runs come in with the at-bats that the play-by-play tells. */
-function placeRuns(eid: number, inning: number, scores: readonly Score[]): Score[] {
-  return ([AWAY, HOME] as const).flatMap((side) => {
-    const runs = scores.filter((score) => score.period === inning && score.side === side)
-    const atBats = planHalfInning(eid, inning, side, runs.length)
-    return atBats.flatMap((atBat, index) =>
-      atBat.runs ? [{ ...runs[0], at: placeOfAtBat(index, atBats.length, side) }] : [],
-    )
-  })
+const placeRuns = (eid: number, { period, side, points }: Points): Score[] => {
+  const atBats = planHalfInning(eid, period, side, points)
+  return atBats.flatMap((atBat, index) =>
+    atBat.runs ? [{ period, side, points: 1, kind: 'run', at: placeOfAtBat(index, atBats.length, side) }] : [],
+  )
 }
 
-type CreateCourse = (random: Random, edge: number, game: Game) => Course
+/** Shots that come to so many points. */
+function shoot(random: Random, { period, side, points }: Points): Score[] {
+  const scores: Score[] = []
+  for (let left = points; left > 0;) {
+    const shot = Math.min(left, random.chance(0.3) ? 3 : random.chance(0.7) ? 2 : 1)
+    const kind = ['free-throw', 'two', 'three'][shot - 1]
+    scores.push({ period, side, points: shot, at: random.between(0.01, 0.99), kind })
+    left -= shot
+  }
+  return scores
+}
 
-const COURSES: Record<number, CreateCourse> = {
+interface Plan extends Outcome {
+  /** Tells how the points come about. */
+  play(): Score[]
+}
+
+const played = (periods: number[], scores: Score[]): Plan => ({ periods, points: scores, play: () => scores })
+
+type CreatePlan = (random: Random, edge: number, game: Game) => Plan
+
+const PLANS: Record<number, CreatePlan> = {
   [BASKETBALL]: (random, edge, { league, fate }) => {
     const count = regularPeriods(league)
     const mean = (league.lid === NBA ? 113 : league.lid === NCAAB ? 72 : 82) / count
     const periods = upTo(count)
-    const scores: Score[] = []
-    const play = (period: number, side: Side, points: number): void => {
-      let left = Math.max(2, Math.round(points))
-      while (left > 0) {
-        const shot = Math.min(left, random.chance(0.3) ? 3 : random.chance(0.7) ? 2 : 1)
-        scores.push({
-          period,
-          at: random.between(0.01, 0.99),
-          side,
-          points: shot,
-          kind: ['free-throw', 'two', 'three'][shot - 1],
-        })
-        left -= shot
-      }
+    const points: Points[] = []
+    const add = (period: number, side: Side, value: number): void => {
+      points.push({ period, side, points: Math.max(2, Math.round(value)) })
     }
     for (const period of periods) {
-      play(period, HOME, random.normal(mean + (edge * 2.4) / count, mean * 0.16))
-      play(period, AWAY, random.normal(mean - (edge * 2.4) / count, mean * 0.16))
+      add(period, HOME, random.normal(mean + (edge * 2.4) / count, mean * 0.16))
+      add(period, AWAY, random.normal(mean - (edge * 2.4) / count, mean * 0.16))
     }
-    const lead = pointsOf(scores, HOME) - pointsOf(scores, AWAY)
-    if (fate === 'overtime' && lead) play(count, lead > 0 ? AWAY : HOME, Math.abs(lead))
-    while (pointsOf(scores, HOME) === pointsOf(scores, AWAY)) {
+    const lead = pointsOf(points, HOME) - pointsOf(points, AWAY)
+    if (fate === 'overtime' && lead) {
+      const last = points.find(({ period, side }) => period === count && side === (lead > 0 ? AWAY : HOME))
+      if (last) last.points += Math.abs(lead)
+    }
+    while (pointsOf(points, HOME) === pointsOf(points, AWAY)) {
       const period = periods.length + 1
       periods.push(period)
-      play(period, HOME, random.int(5, 14))
-      play(period, AWAY, random.int(5, 14))
+      add(period, HOME, random.int(5, 14))
+      add(period, AWAY, random.int(5, 14))
     }
-    return { periods, scores }
+    return { periods, points, play: () => points.flatMap((each) => shoot(random, each)) }
   },
 
   [AMERICAN_FOOTBALL]: (random, edge, { fate }) => {
@@ -157,29 +185,37 @@ const COURSES: Record<number, CreateCourse> = {
       if (random.chance(0.5)) scores.push({ period: 5, at: 0.6, side, points: 3, kind: 'fieldgoal' })
       else scores.push({ period: 5, at: 0.6, side, points: 6, kind: 'touchdown' })
     }
-    return { periods, scores }
+    return played(periods, scores)
   },
 
   [BASEBALL]: (random, edge, { fate, eid }) => {
     const periods = upTo(9)
-    const scores: Score[] = []
+    const innings = new Map<string, Points>()
     const bat = (period: number, side: Side, runs: number): void => {
-      for (let run = 0; run < runs; run++) scores.push({ period, at: 0, side, points: 1, kind: 'run' })
+      const held = innings.get(`${period}-${side}`)
+      if (held) held.points += runs
+      else innings.set(`${period}-${side}`, { period, side, points: runs })
+    }
+    const runsOf = (side: Side): number => {
+      let runs = 0
+      for (const half of innings.values()) if (half.side === side) runs += half.points
+      return runs
     }
     for (const period of periods) {
       bat(period, AWAY, random.poisson(Math.max(0.15, 0.5 - edge * 0.06)))
-      const isDecided = period === 9 && pointsOf(scores, HOME) > pointsOf(scores, AWAY)
+      const isDecided = period === 9 && runsOf(HOME) > runsOf(AWAY)
       if (!isDecided) bat(period, HOME, random.poisson(Math.max(0.15, 0.5 + edge * 0.06)))
     }
-    const lead = pointsOf(scores, HOME) - pointsOf(scores, AWAY)
+    const lead = runsOf(HOME) - runsOf(AWAY)
     if (fate === 'overtime' && lead) bat(8, lead > 0 ? AWAY : HOME, Math.abs(lead))
-    while (pointsOf(scores, HOME) === pointsOf(scores, AWAY)) {
+    while (runsOf(HOME) === runsOf(AWAY)) {
       const period = periods.length + 1
       periods.push(period)
       bat(period, AWAY, random.poisson(0.8))
       bat(period, HOME, random.poisson(0.8))
     }
-    return { periods, scores: periods.flatMap((period) => placeRuns(eid, period, scores)) }
+    const points = [...innings.values()]
+    return { periods, points, play: () => points.flatMap((half) => placeRuns(eid, half)) }
   },
 
   [HOCKEY]: (random, edge, { fate }) => {
@@ -213,7 +249,7 @@ const COURSES: Record<number, CreateCourse> = {
           scores.push({ period: SHOOTOUT, at: (shot + 0.5) / 4, side: loser, points: 1, kind: 'shootout' })
       }
     }
-    return { periods, scores }
+    return played(periods, scores)
   },
 
   [SOCCER]: (random, edge) => {
@@ -224,7 +260,7 @@ const COURSES: Record<number, CreateCourse> = {
         scores.push({ period: random.int(1, 2), at: random.between(0.02, 0.99), side, points: 1, kind: 'goal' })
       }
     }
-    return { periods: [1, 2], scores }
+    return played([1, 2], scores)
   },
 
   /** The score of a set is its games. */
@@ -249,11 +285,11 @@ const COURSES: Record<number, CreateCourse> = {
         scores.push({ period, at: (index + 1) / (games.length + 0.2), side, points: 1, kind: 'game' })
       })
     }
-    return { periods, scores }
+    return played(periods, scores)
   },
 
   [FIGHTING]: (random, edge) => {
     const side = random.chance(1 / (1 + Math.exp(-edge * 0.9))) ? HOME : AWAY
-    return { periods: [1], scores: [{ period: 1, at: 0.98, side, points: 1, kind: 'win' }] }
+    return played([1], [{ period: 1, at: 0.98, side, points: 1, kind: 'win' }])
   },
 }

@@ -37,7 +37,7 @@ export function momentOf(game: Game, course: Course, now: number): Moment {
   if (now < kickoff) return { ...notPlayed, status: 'delayed' }
   const regular = regularPeriods(league)
   const segments = segmentsOf(league, course.periods, regular)
-  const regularLength = segments.filter(({ period }) => period <= regular).reduce((sum, { length }) => sum + length, 0)
+  const regularLength = sumOf(segments.filter(({ period }) => period <= regular))
   let place = ((now - kickoff) / (league.minutes * MINUTE)) * regularLength
   for (const { period, length, isBreak } of segments) {
     if (place < length) {
@@ -52,6 +52,17 @@ export function momentOf(game: Game, course: Course, now: number): Moment {
   const last = course.periods[course.periods.length - 1]
   return { status: 'complete', period: last, at: 1, isBreak: false, left: 0, scores: course.scores }
 }
+
+/** When the last second is played; `periods` are those of the whole game. */
+export function endOf(game: Game, periods: readonly number[]): number {
+  const { league, fate, kickoff } = game
+  if (fate === 'postponed' || fate === 'canceled') return Infinity
+  const segments = segmentsOf(league, periods, regularPeriods(league))
+  const length = sumOf(segments) / sumOf(segments.filter(({ period }) => period <= regularPeriods(league)))
+  return kickoff + (fate === 'delayed' ? DELAY : 0) + length * league.minutes * MINUTE
+}
+
+const sumOf = (segments: readonly Segment[]): number => segments.reduce((sum, { length }) => sum + length, 0)
 
 interface Segment {
   period: number

@@ -1,0 +1,81 @@
+import type { Market } from '../markets/catalogue'
+import { gameOptions } from '../markets/options'
+import { toPrice } from '../markets/prices'
+import { AWAY, HOME, regularPeriods, SHOOTOUT, type Outcome, type Side } from '../season/course'
+import { BASEBALL, TENNIS, type League } from '../season/leagues'
+import type { Game } from '../season/schedule'
+import type { Sample } from '../sample'
+
+const HOLD = 0.045
+
+/** How a market ended: seen from the home side, or from the over of a total. */
+export interface MarketOutcome {
+  /** Handicap of the home side, or the total; 0 in a money line. */
+  adjust: number
+  /** 1 won, -1 lost, 0 push. */
+  result: number
+  /** Points by which the line was beaten. */
+  margin: number
+  /** Away and home, or under and over. */
+  prices: readonly [number, number]
+  points: readonly [number, number]
+}
+
+/** First and last period of a market; whatever comes after the regular ones belongs to the last half and the game. */
+function periodsOf(league: League, mtgid: number): [number, number] {
+  const regular = regularPeriods(league)
+  if (mtgid <= 1) return [1, Infinity]
+  const half = league.spid === BASEBALL ? 5 : regular / 2
+  if (mtgid === 2) return [1, half]
+  return mtgid === 3 ? [half + 1, Infinity] : [mtgid - 3, mtgid - 3]
+}
+
+/** Points of the game itself: one that a shootout decides stays level. */
+export function finalPoints({ points }: Outcome, from = 1, to = Infinity): [number, number] {
+  const sums: [number, number] = [0, 0]
+  for (const { period, side, points: value } of points) {
+    if (period >= from && period <= to && period !== SHOOTOUT) sums[side] += value
+  }
+  return sums
+}
+
+function shootoutWinner({ periods, points }: Outcome): Side | undefined {
+  if (!periods.includes(SHOOTOUT)) return undefined
+  let lead = 0
+  for (const { period, side, points: value } of points) if (period === SHOOTOUT) lead += side === HOME ? value : -value
+  return lead > 0 ? HOME : AWAY
+}
+
+/** A tennis match is won by sets, though the handicap and the total count games. */
+function setsOf(outcome: Outcome): [number, number] {
+  const sets: [number, number] = [0, 0]
+  for (const period of outcome.periods) {
+    const [away, home] = finalPoints(outcome, period, period)
+    sets[home > away ? HOME : AWAY]++
+  }
+  return sets
+}
+
+/** The winner of a shootout is credited with one more goal. */
+function creditedPoints(outcome: Outcome, points: readonly [number, number]): readonly [number, number] {
+  const winner = shootoutWinner(outcome)
+  if (winner === undefined) return points
+  return winner === HOME ? [points[AWAY], points[HOME] + 1] : [points[AWAY] + 1, points[HOME]]
+}
+
+export function marketOutcome(sample: Sample, game: Game, outcome: Outcome, market: Market): MarketOutcome {
+  const [from, to] = periodsOf(game.league, market.mtgid)
+  const final = finalPoints(outcome, from, to)
+  const points = game.league.spid === TENNIS ? setsOf(outcome) : final
+  const isMoney = market.kind === 'money' || market.kind === 'threeWay'
+  const scored = isMoney && game.league.spid === TENNIS ? points : final
+  const [away, home] = to === Infinity ? creditedPoints(outcome, scored) : scored
+  const quotes = gameOptions(market, game).map(({ quote }) => quote(sample.closingMoodOf(game.eid), 0))
+  const priceOf = (index: number): number => toPrice(quotes[index].probability, HOLD).pri
+  // Totals list the over first, the sides stand in the order of the game.
+  const isTotal = market.kind === 'total'
+  const prices = isTotal ? ([priceOf(1), priceOf(0)] as const) : ([priceOf(0), priceOf(1)] as const)
+  const adjust = quotes[isTotal ? 0 : 1].adj ?? 0
+  const margin = isTotal ? home + away - adjust : home - away + adjust
+  return { adjust, result: Math.sign(margin), margin, prices, points }
+}
