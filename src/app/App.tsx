@@ -12,12 +12,11 @@ import { isWeb } from '@/platform/build'
 import { useScreenUpdater } from '@/state/hooks'
 import appStore from '@/state/store'
 import { ErrorBoundary, Loading } from '@/ui/components'
-import { AppStateContextProvider, AppTourContextProvider, LeaderBoardContext, ScreenPartsContext } from '@/ui/contexts'
+import { AppStateContextProvider, AppTourContextProvider, LeaderBoardContext } from '@/ui/contexts'
 import { loadFonts } from '@/ui/fonts'
 import { appIdentity } from './appIdentity'
 import { ROUTES } from './routes'
 import { screenOptions } from './screenOptions'
-import { screenParts } from './screenParts'
 
 const Stack = createNativeStackNavigator()
 
@@ -47,26 +46,24 @@ function Shell() {
     <Provider store={appStore}>
       <AppStateContextProvider>
         <AppTourContextProvider navigationRef={navigationRef}>
-          <ScreenPartsContext value={screenParts}>
-            <Loading>
-              <LeaderBoardContext>
-                <NavigationContainer
-                  ref={navigationRef}
-                  documentTitle={documentTitle}
-                  onStateChange={(state) => {
-                    setDataLoaded(true)
-                    onSetScreen(state)
-                  }}
-                >
-                  <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
-                    {ROUTES.map(([name, component]) => (
-                      <Stack.Screen key={name} name={name} component={component as ComponentType} />
-                    ))}
-                  </Stack.Navigator>
-                </NavigationContainer>
-              </LeaderBoardContext>
-            </Loading>
-          </ScreenPartsContext>
+          <Loading>
+            <LeaderBoardContext>
+              <NavigationContainer
+                ref={navigationRef}
+                documentTitle={documentTitle}
+                onStateChange={(state) => {
+                  setDataLoaded(true)
+                  onSetScreen(state)
+                }}
+              >
+                <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
+                  {ROUTES.map(([name, component]) => (
+                    <Stack.Screen key={name} name={name} component={component as ComponentType} />
+                  ))}
+                </Stack.Navigator>
+              </NavigationContainer>
+            </LeaderBoardContext>
+          </Loading>
         </AppTourContextProvider>
       </AppStateContextProvider>
     </Provider>

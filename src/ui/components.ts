@@ -1,8 +1,6 @@
 // What screens are built from. Modules of this floor import the files.
-// What the event screen's parts share with other screens lies with that screen, a floor higher.
 export { Footer, FOOTER_HEIGHT } from './account/Footer'
 export { Calendar } from './calendar'
-export { EventHeader } from './contexts'
 export {
   ButtonList,
   Headshot,
@@ -21,6 +19,8 @@ export {
 } from './controls'
 export { InjuryDetailModal } from './event/injuryDetail/InjuryDetailModal'
 export { NoInjuriesImage } from './event/NoInjuriesImage'
+export { EventHeader } from './event/EventHeader'
+export { Scoreboard } from './event/scoreboard/Scoreboard'
 export {
   AppScrollView,
   EventScreenView,

@@ -1,5 +1,6 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { COLOR_BY_EVENT_STATUS_ON_BLACK, isScheduled, KNOWN_STATUS } from '@/rules'
 import { palette } from '@/ui/palette'
@@ -10,7 +11,7 @@ import { Text } from '@/ui/text'
 type StatusPillProps = {
   status: Maybe<string>
   displayState: string | undefined
-  style?: StyleProp<ViewStyle>
+  style?: ComponentProps<typeof Animated.View>['style']
 }
 
 /** "LIVE", "FINAL" and the like on the status's colour. A game that is only announced has none. */

@@ -10,7 +10,7 @@ import type { EventHeaderModel } from '@/rules'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { EventStateTitle } from './eventState'
-import { hasLongSummary, type SummaryModel } from './summary'
+import { hasLongSummary, isSummaryStacked, type SummaryModel } from './summary'
 import { SummaryTitle } from './SummaryTitle'
 
 type TitleBlockProps = {
@@ -49,17 +49,27 @@ export function TitleBlock({ model, eventSerie = '', scroll }: TitleBlockProps) 
   const titleFading = useFading(position, FADE_OUT)
   const summaryFading = useFading(position, FADE_IN_LATE)
   const subTitleFading = useFading(position, toSubTitleFading(Boolean(eventSerie), isLong))
+  const summary = scroll && title !== '' && (
+    <Animated.View aria-hidden pointerEvents="none" style={[styles.summary, summaryFading]}>
+      <SummaryTitle model={model} />
+    </Animated.View>
+  )
+  // One line takes the title's place, two take the whole block.
+  const isOneLine = !isLong && !isSummaryStacked(model)
   return (
     <View style={styles.block}>
       {title !== '' && (
-        <Animated.View style={[styles.title, titleFading]}>
-          <EventStateTitle title={title} />
-          {eventSerie ? (
-            <Text size={14} color="white" numberOfLines={1} style={styles.serie}>
-              {eventSerie}
-            </Text>
-          ) : null}
-        </Animated.View>
+        <View>
+          <Animated.View style={[styles.title, titleFading]}>
+            <EventStateTitle title={title} />
+            {eventSerie ? (
+              <Text size={14} color="white" numberOfLines={1} style={styles.serie}>
+                {eventSerie}
+              </Text>
+            ) : null}
+          </Animated.View>
+          {isOneLine && summary}
+        </View>
       )}
       {subTitle && !(eventSerie && isLong) ? (
         <Animated.View style={subTitleFading}>
@@ -68,18 +78,14 @@ export function TitleBlock({ model, eventSerie = '', scroll }: TitleBlockProps) 
           </Text>
         </Animated.View>
       ) : null}
-      {title !== '' && scroll && (
-        <Animated.View aria-hidden pointerEvents="none" style={[styles.summary, summaryFading]}>
-          <SummaryTitle model={model} />
-        </Animated.View>
-      )}
+      {!isOneLine && summary}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  block: { flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', paddingHorizontal: fs(12) },
+  block: { flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', marginHorizontal: fs(12) },
   title: { flexDirection: 'row', alignItems: 'center' },
   serie: { flexShrink: 1, marginLeft: fs(8) },
-  summary: { ...StyleSheet.absoluteFill, paddingHorizontal: fs(12), justifyContent: 'center' },
+  summary: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 })

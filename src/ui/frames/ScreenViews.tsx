@@ -1,11 +1,11 @@
-import type { ComponentProps, ReactNode, Ref } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import Animated from 'react-native-reanimated'
 
 import { useNavigateToRoot } from '@/state/hooks'
 
 import { Footer } from '../account/Footer'
-import { EventHeader } from '../contexts/ScreenParts'
+import { EventHeader, type EventHeaderProps } from '../event/EventHeader'
 import { palette } from '../palette'
 import { Header } from './Header'
 import { toScrollView, type TopProps } from './toScrollView'
@@ -25,7 +25,7 @@ function HeaderWithBack({ navigation, onLayout }: { navigation: ScreenNavigation
 
 export const AppScrollView = toScrollView(HeaderWithBack)
 
-export const EventScreenView = toScrollView<Omit<ComponentProps<typeof EventHeader>, 'onLayout'>>(EventHeader)
+export const EventScreenView = toScrollView<Omit<EventHeaderProps, 'onLayout'>>(EventHeader)
 
 export const UserScreenView = toUserScreenView()
 

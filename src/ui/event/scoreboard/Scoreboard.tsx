@@ -184,7 +184,7 @@ function AtBat({ event: { top, bottom, statistic } }: { event: EventGridRow }) {
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', alignSelf: 'stretch', paddingHorizontal: fs(15), marginBottom: fs(15) },
-  table: { width: TABLE_WIDTH, flexDirection: 'row', justifyContent: 'center' },
+  table: { width: '100%', maxWidth: TABLE_WIDTH, flexDirection: 'row', justifyContent: 'center' },
   names: { maxWidth: wp(24), marginRight: fs(11.5) },
   // Columns give way where twelve of them stand beside long names.
   column: { flexShrink: 1 },
@@ -199,7 +199,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   note: { marginLeft: fs(1), marginTop: fs(5) },
-  atBat: { width: TABLE_WIDTH, flexDirection: 'row', alignItems: 'center', gap: fs(8), marginVertical: fs(8) },
+  atBat: {
+    width: '100%',
+    maxWidth: TABLE_WIDTH,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: fs(8),
+    marginVertical: fs(8),
+  },
   players: { flex: 1, minWidth: 0 },
   diamond: { width: fs(40), height: fs(30) },
 })
