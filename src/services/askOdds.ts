@@ -8,8 +8,7 @@ export async function askOdds<Data extends object>(
   template: string,
   variables: QueryVariables,
   cancelToken?: CancelToken,
-  timeout?: number,
 ): Promise<Partial<Data>> {
-  const answer = await services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, { cancelToken, timeout })
+  const answer = await services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, { cancelToken })
   return answer?.data?.data ?? {}
 }

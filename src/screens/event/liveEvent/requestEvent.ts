@@ -14,8 +14,6 @@ type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSeque
 
 const identities = [MONEY_MTID_FOR_WLP]
 const MOST_TRIES = 6
-// A phone that comes out of a tunnel may wait for ever for an answer to what it asked inside.
-const PATIENCE = 15_000
 
 export async function requestEvent(
   { eid, spid }: Pick<EventRouteParams, 'eid' | 'spid'>,
@@ -23,12 +21,7 @@ export async function requestEvent(
   cancelToken: CancelToken,
 ): Promise<LoadedEvent> {
   const schemaStatsGroup = EVENT_SCHEMA_STATS_GROUP[spid ?? 'default'] ?? EVENT_SCHEMA_STATS_GROUP.default
-  const { eventsV2 } = await askOdds<Answer>(
-    getEventQuery,
-    { eid, schemaStatsGroup, identities },
-    cancelToken,
-    PATIENCE,
-  )
+  const { eventsV2 } = await askOdds<Answer>(getEventQuery, { eid, schemaStatsGroup, identities }, cancelToken)
   const [rawEvent] = readEvents(eventsV2?.events)
   if (!rawEvent?.participants) throw new Error(`The answer holds no event ${eid}`)
   return {
@@ -38,17 +31,20 @@ export async function requestEvent(
   }
 }
 
-/** Null when every try failed, or when nobody waits any more. */
+/** Asks again at once, at first several times. */
 export async function requestEventWithRetries(
-  ...request: Parameters<typeof requestEvent>
-): Promise<LoadedEvent | null> {
-  for (let tries = 0; tries < MOST_TRIES; tries++) {
+  event: Parameters<typeof requestEvent>[0],
+  settings: RowSettings,
+  cancelToken: CancelToken,
+  failedBefore: number,
+): Promise<LoadedEvent> {
+  for (let left = failedBefore ? 0 : MOST_TRIES - 1; ; left--) {
     try {
-      return await requestEvent(...request)
+      return await requestEvent(event, settings, cancelToken)
     } catch (error) {
-      if (isCancel(error)) return null
+      if (isCancel(error)) throw error
       console.log('🚀 ~ onRequestEvent ~ error:', error)
+      if (left <= 0) throw error
     }
   }
-  return null
 }

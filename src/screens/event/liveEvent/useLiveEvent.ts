@@ -5,13 +5,13 @@ import type { EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { SUBSCRIPTION_TYPE } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
-import { getSeasons } from '@/state/actions'
 import { useLatestLoad, useLiveRows, useOffSeason } from '@/state/hooks'
 import type { EventRouteParams } from '@/state/routes'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { EventDetailValue } from '../eventScreenContexts'
 import { applyEventUpdates } from './applyEventUpdates'
 import { requestEventWithRetries } from './requestEvent'
+import { requestSeasons } from './requestSeasons'
 
 type LiveEvent = {
   rawEvent: EventRecord | null
@@ -39,14 +39,20 @@ export function useLiveEvent(navProps: EventRouteParams) {
   const seasonLoads = useLatestLoad()
   const [{ maxSequences, ...held }, setHeld] = useState(NOTHING)
 
+  // What failed is tried again later, and meanwhile the game that was held stays.
   const load = () => {
-    void eventLoads
-      .run((cancelToken) => requestEventWithRetries(navProps, settings, cancelToken))
-      // A load that another one replaced ends with nothing; one that failed leaves the held game.
-      .then((loaded) => loaded !== undefined && setHeld((last) => ({ ...last, ...loaded, loadingEvent: false })))
-    void seasonLoads
-      .run((cancelToken) => dispatch(getSeasons({ lids: [lid ?? 0], timezone }, cancelToken)))
-      .then((loaded) => loaded && setHeld((last) => ({ ...last, loadingSeasons: false })))
+    void eventLoads.runUntilLoaded(
+      (cancelToken, failures) => requestEventWithRetries(navProps, settings, cancelToken, failures),
+      {
+        onLoaded: (loaded) => setHeld((last) => ({ ...last, ...loaded, loadingEvent: false })),
+        onFailed: () => setHeld((last) => ({ ...last, loadingEvent: false })),
+      },
+    )
+    const endSeasons = () => setHeld((last) => ({ ...last, loadingSeasons: false }))
+    void seasonLoads.runUntilLoaded((cancelToken) => dispatch(requestSeasons({ lid, timezone }, cancelToken)), {
+      onLoaded: endSeasons,
+      onFailed: endSeasons,
+    })
   }
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [])
