@@ -27,6 +27,7 @@ module.exports = ({ config }) => ({
   runtimeVersion: { policy: 'appVersion' },
   updates,
   ios: { ...config.ios, usesAppleSignIn: true },
+  extra: { ...config.extra, googleIosUrlScheme: googleScheme },
   plugins: [
     ...(config.plugins ?? []),
     'expo-apple-authentication',

@@ -1,3 +1,6 @@
+import Constants from 'expo-constants'
+import { isIOS } from '@/platform/build'
+import { toIosClientId } from './iosClientId'
 import { googleErrorCodes, type GoogleSignIn } from './types'
 
 export * from './types'
@@ -21,9 +24,15 @@ async function withOwnCodes<T>(step: () => Promise<T>): Promise<T> {
 }
 
 export const googleSignIn: GoogleSignIn = {
-  async configure(settings) {
+  async configure({ webClientId }) {
+    const iosClientId = toIosClientId(Constants.expoConfig?.extra?.googleIosUrlScheme as string | undefined)
+    const missing = [
+      !webClientId && 'the web client id of CONFIG',
+      isIOS && !iosClientId && 'GOOGLE_IOS_URL_SCHEME',
+    ].filter(Boolean)
+    if (missing.length) console.log(`Nobody can sign in with Google: the build lacks ${missing.join(' and ')}`)
     const { GoogleSignin } = await kit()
-    GoogleSignin.configure(settings)
+    GoogleSignin.configure({ webClientId, iosClientId })
   },
 
   hasPlayServices: () =>
