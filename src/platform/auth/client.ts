@@ -42,17 +42,19 @@ export async function signInAnonymously(): Promise<SignInResult> {
   return toResult(await library.signInAnonymously(auth))
 }
 
+/** The token holds the nonce's digest, which the auth platform compares with the nonce. */
+const toTokenCredential = ({ provider, idToken, nonce }: { provider: string; idToken: string; nonce?: string }) =>
+  new library.OAuthProvider(provider).credential({ idToken, rawNonce: nonce })
+
 function toLibraryCredential(credential: AuthCredential): library.AuthCredential {
   switch (credential.provider) {
     case providerIds.google:
       return library.GoogleAuthProvider.credential(credential.idToken)
     case providerIds.facebook:
-      return library.FacebookAuthProvider.credential(credential.accessToken)
+      if ('accessToken' in credential) return library.FacebookAuthProvider.credential(credential.accessToken)
+      return toTokenCredential(credential)
     case providerIds.apple:
-      return new library.OAuthProvider(providerIds.apple).credential({
-        idToken: credential.idToken,
-        rawNonce: credential.nonce,
-      })
+      return toTokenCredential(credential)
   }
 }
 

@@ -31,4 +31,7 @@ export interface SignInResult {
 export type AuthCredential =
   | { provider: 'google.com'; idToken: string }
   | { provider: 'apple.com'; idToken: string; nonce?: string }
-  | { provider: 'facebook.com'; accessToken: string }
+  | ({ provider: 'facebook.com' } & FacebookProof)
+
+/** An identity token stands where the user doesn't let the provider track: it opens nothing but the sign-in. */
+export type FacebookProof = { accessToken: string } | { idToken: string; nonce: string }

@@ -10,6 +10,6 @@ export const facebookLogin: FacebookLogin = {
     current = await signInAtProvider('facebook.com')
     return { isCancelled: !current }
   },
-  getAccessToken: async () => current?.token ?? null,
+  getProof: async () => (current ? { accessToken: current.token } : null),
   getEmail: async () => current?.email ?? undefined,
 }

@@ -51,10 +51,10 @@ export async function facebookLogIn(isSignIn: boolean): Promise<SignInResult> {
   const provider = providerIds.facebook
   const { isCancelled } = await facebookLogin.logIn(['public_profile', 'email'])
   if (isCancelled) throw new Error(AUTH_ERROR_CODES.CANCELLED)
-  const accessToken = await facebookLogin.getAccessToken()
-  if (!accessToken) throw new Error(AUTH_ERROR_CODES.FAILED)
+  const proof = await facebookLogin.getProof()
+  if (!proof) throw new Error(AUTH_ERROR_CODES.FAILED)
   _throwIfAccountExistsOrNot(await _userExistsForProvider(await facebookLogin.getEmail(), provider), isSignIn)
-  return signInWithCredential({ provider, accessToken })
+  return signInWithCredential({ provider, ...proof })
 }
 
 /** Has the product service send a code, which becomes the password of the address's account. */
