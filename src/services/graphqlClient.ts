@@ -3,6 +3,7 @@ import { fillTemplate, type QueryVariables } from './fillTemplate'
 
 export interface GraphqlBody<Data> {
   data?: Data | null
+  errors?: unknown[]
 }
 
 export type GraphqlAnswer<Data = Record<string, unknown>> = HttpAnswer<GraphqlBody<Data>>

@@ -1,5 +1,6 @@
 import { getUpdatedLines, type LinesByEntry } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { CancelToken } from '@/platform/http'
 import { getMarketDetailByLineid } from '@/services/eventData/lines'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
@@ -17,9 +18,9 @@ export type MarketData = {
 
 export const NO_MARKET: MarketData = { event: null, detail: {}, maxSequences: null, catid: null }
 
-export async function loadMarket(query: MarketQuery): Promise<MarketData> {
-  const { event, marketData, maxSequences } = await getMarketDetailByLineid(query)
-  return { event: readEvents([event])[0] ?? null, detail: marketData ?? {}, maxSequences, catid: query.catid }
+export async function loadMarket(query: MarketQuery, cancelToken: CancelToken): Promise<MarketData> {
+  const { event, marketData, maxSequences } = await getMarketDetailByLineid(query, cancelToken)
+  return { event: readEvents([event])[0] ?? null, detail: marketData, maxSequences, catid: query.catid }
 }
 
 export function foldLines(market: MarketData, { bestLines = [], currentLines = [] }: LiveUpdateBatch): MarketData {

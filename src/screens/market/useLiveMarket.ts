@@ -9,14 +9,9 @@ type ShownMarket = { catid: number; lineid: number; sportsbooks: readonly Sports
 
 /** Loads the market to which a line belongs, and keeps its prices live. */
 export function useLiveMarket({ catid, lineid, sportsbooks, market }: ShownMarket) {
-  const { data, loading, reload, change } = useLoad('getMarketDetailByLineid', NO_MARKET, () =>
-    loadMarket({ catid, lineid, sbid: sportsbooks.map(({ sbid }) => sbid) }),
+  const { data, loading, restart, change } = useLoad('getMarketDetailByLineid', NO_MARKET, (cancelToken) =>
+    loadMarket({ catid, lineid, sbid: sportsbooks.map(({ sbid }) => sbid) }, cancelToken),
   )
-  const onRequestDetail = () => {
-    // Should it fail, old prices must not look live.
-    change(() => NO_MARKET)
-    return reload()
-  }
 
   useLiveRows({
     key: 'Market Detail 🍀',
@@ -27,7 +22,7 @@ export function useLiveMarket({ catid, lineid, sportsbooks, market }: ShownMarke
     },
     maxSequences: data.maxSequences,
     onRows: (batch) => change((held) => foldLines(held, batch)),
-    onReconnect: (isGapTooLong) => isGapTooLong && void onRequestDetail(),
+    onReconnect: (isGapTooLong) => isGapTooLong && void restart(),
   })
-  return { ...data, loading, onRequestDetail }
+  return { ...data, loading, onRequestDetail: restart }
 }

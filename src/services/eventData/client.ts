@@ -47,6 +47,15 @@ export async function askRoot<T>(
   return value
 }
 
+/** The root field of an answer. Null is one too, where the service knows of nothing; an error in its place isn't. */
+export function readAnswered<T>({ data: body }: GraphqlAnswer<Data>, root: string): T | null {
+  const value = body?.data?.[root] as T | null | undefined
+  if (value === undefined || (value === null && body?.errors?.length)) {
+    throw new Error(`The odds service failed to answer "${root}"`)
+  }
+  return value
+}
+
 /** Runs over the items with at most `limit` runs at a time; results in the order of the items. */
 export async function mapAtMost<Item, Value>(
   limit: number,

@@ -1,7 +1,7 @@
 import type { EventRecord, LineRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import chunk from 'lodash/chunk'
 import type { CancelToken } from '@/platform/http'
-import { askRoot, mapAtMost, toIds } from './client'
+import { ask, askRoot, mapAtMost, readAnswered, toIds } from './client'
 import {
   basicTeamsQuery,
   eventsWeatherQuery,
@@ -120,8 +120,13 @@ export interface PlayerDetails {
   team?: Maybe<BasicTeam>
 }
 
-export const getPlayerDetails = (query: { pid: number; seid?: number }) =>
-  askRoot<PlayerDetails>('getPlayerDetails', playerDetailsQuery, query)
+/** Without fields for a player who isn't in a team that season. */
+export async function getPlayerDetails(
+  query: { pid: number; seid?: number },
+  cancelToken?: CancelToken,
+): Promise<PlayerDetails> {
+  return readAnswered<PlayerDetails>(await ask(playerDetailsQuery, query, cancelToken), 'getPlayerDetails') ?? {}
+}
 
 /** The market types in which a player has results, by season. */
 export const getPlayerMarkets = (query: {
@@ -154,8 +159,9 @@ export type EventWithMarketResults = EventRecord & { marketResults: MarketResult
 /** Newest first. */
 export async function getMarketResultsByEvent(
   query: MarketResultsQuery,
+  cancelToken?: CancelToken,
 ): Promise<{ marketResultsByEvent: EventWithMarketResults[] }> {
-  return { marketResultsByEvent: await askRoot('marketResultsByEvent', marketResultsByEventQuery, query) }
+  return { marketResultsByEvent: await askRoot('marketResultsByEvent', marketResultsByEventQuery, query, cancelToken) }
 }
 
 export interface InjuryNews {
@@ -193,6 +199,9 @@ export const getTeamMatchupStatistics = (
   cancelToken?: CancelToken,
 ) => askRoot<StatisticRow[]>('teamMatchupStatistics', teamMatchupStatisticsQuery, query, cancelToken)
 
-export async function getBasicTeams(query: { seid: number; isSpecial?: boolean }): Promise<{ teams: BasicTeam[] }> {
-  return { teams: await askRoot('teams', basicTeamsQuery, query) }
+export async function getBasicTeams(
+  query: { seid?: number; isSpecial?: boolean },
+  cancelToken?: CancelToken,
+): Promise<{ teams: BasicTeam[] }> {
+  return { teams: await askRoot('teams', basicTeamsQuery, query, cancelToken) }
 }

@@ -1,5 +1,5 @@
 import { get } from '@/platform/http'
-import { getEvents, getLines, initEventData } from './index'
+import { getEvents, getLines, getMarketDetailByLineid, initEventData } from './index'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
 
@@ -55,4 +55,12 @@ test('lines of many events come in several requests, under ids that were texts',
   expect(Object.keys(data)).toEqual(eid)
   expect(data[30]).toEqual({ bestLines: [{ eid: 30, lines: [] }], openingLines: [], currentLines: [] })
   expect(await getLines([{ mtid: 1, eid: [] }])).toEqual({ data: {} })
+})
+
+test('a line that is no longer known has no market, which an error does not tell', async () => {
+  const ask = () => getMarketDetailByLineid({ lineid: 1, sbid: [] })
+  answer(() => ({ marketDetailByLineid: null }))
+  expect(await ask()).toEqual({ event: null, marketData: {}, maxSequences: {} })
+  request.mockResolvedValue({ data: { data: { marketDetailByLineid: null }, errors: [{ message: 'down' }] } })
+  await expect(ask()).rejects.toThrow('marketDetailByLineid')
 })

@@ -4,7 +4,7 @@ import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
 import { readRoot } from '../graphqlClient'
-import { ask, askRoot, mapAtMost, toIds } from './client'
+import { ask, askRoot, mapAtMost, readAnswered, toIds } from './client'
 import { lineHistoryQuery, linesByEventQuery, marketDetailQuery, propLinesByEntryQuery } from './queries'
 
 export interface LinesQuery {
@@ -69,29 +69,35 @@ export interface PropLinesQuery {
 
 export async function getPropLinesByEntry(
   query: PropLinesQuery,
+  cancelToken?: CancelToken,
 ): Promise<{ propLinesByEntry: LinesByEntry; maxSequences: MaxSequences }> {
-  const answer = await ask(propLinesByEntryQuery, query)
+  const answer = await ask(propLinesByEntryQuery, query, cancelToken)
   return {
-    propLinesByEntry: readRoot<LinesByEntry>(answer, 'propLinesByEntry', {}),
+    propLinesByEntry: readAnswered<LinesByEntry>(answer, 'propLinesByEntry') ?? {},
     maxSequences: formatMaxSequencesQuery(readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})),
   }
 }
 
 export interface MarketDetail {
-  event: EventRecord
+  /** Null when the line is no longer known. */
+  event: EventRecord | null
   marketData: LinesByEntry
   maxSequences: MaxSequences
 }
 
 /** The whole market to which a line belongs. */
-export async function getMarketDetailByLineid(query: {
-  catid?: number
-  lineid: number
-  sbid: readonly number[]
-}): Promise<MarketDetail> {
+export async function getMarketDetailByLineid(
+  query: { catid?: number; lineid: number; sbid: readonly number[] },
+  cancelToken?: CancelToken,
+): Promise<MarketDetail> {
   type Answer = Omit<MarketDetail, 'maxSequences'> & { maxSequences?: Maybe<MaxSequencesResponse> }
-  const detail = await askRoot<Answer>('marketDetailByLineid', marketDetailQuery, query)
-  return { ...detail, maxSequences: formatMaxSequencesQuery(detail.maxSequences) }
+  const answer = await ask(marketDetailQuery, query, cancelToken)
+  const detail = readAnswered<Answer>(answer, 'marketDetailByLineid')
+  return {
+    event: detail?.event ?? null,
+    marketData: detail?.marketData ?? {},
+    maxSequences: formatMaxSequencesQuery(detail?.maxSequences),
+  }
 }
 
 /** One row for each change of the price, with the lines of that moment. */

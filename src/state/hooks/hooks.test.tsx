@@ -205,22 +205,17 @@ describe('useMarketCardList', () => {
     expect(result.current.maxSequences).toBe(answer.maxSequences)
   })
 
-  test('a failed load ends, and an older one never replaces a newer', async () => {
-    ask.mockRejectedValueOnce(new Error('down'))
+  test('a failed load is not a game without markets', async () => {
+    ask.mockRejectedValueOnce(new Error('down')).mockResolvedValue(answer)
     const { result } = start()
-    await waitFor(() => expect(result.current.loading).toBe(false))
-    expect(result.current).toMatchObject({ data: [], maxSequences: null })
-
-    let answerLate = (_: typeof answer) => {}
-    ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
-    ask.mockResolvedValueOnce(answer)
-    await act(async () => {
-      const late = result.current.onRequestData()
-      await result.current.onRequestData()
-      answerLate({ ...answer, propLinesByEntry: {} as never })
-      await late
-    })
+    await act(async () => {})
+    expect(result.current).toMatchObject({ data: [], loading: true })
+    await act(() => result.current.onRequestData())
     expect(result.current.data).toHaveLength(1)
+
+    ask.mockRejectedValue(new Error('down'))
+    await act(() => result.current.onRequestData())
+    expect(result.current).toMatchObject({ data: [], loading: true, maxSequences: null })
   })
 })
 

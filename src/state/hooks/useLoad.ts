@@ -34,11 +34,16 @@ export function useLoad<Data>(name: string, initial: Data, load: (cancelToken: C
     setState((held) => ({ ...held, loading: true }))
     return run()
   }
+  /** Drops what is held too: after a long absence old prices must not look live, should the load fail. */
+  const restart = () => {
+    setState({ data: initial, loading: true, isLoaded: false })
+    return run()
+  }
   /** For live rows and further pages. Data that is given back as it was draws nothing. */
   const change = (toNext: (data: Data) => Data) =>
     setState((held) => {
       const data = toNext(held.data)
       return data === held.data ? held : { ...held, data }
     })
-  return { data: state.data, loading: state.loading, reload, change }
+  return { data: state.data, loading: state.loading, reload, restart, change }
 }

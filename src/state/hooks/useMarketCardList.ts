@@ -1,12 +1,13 @@
 import { getMarketCardList, getUpdatedLines, type LinesByEntry, type MarketCardModel } from 'corvane-data-formatter'
 import type { LineRecord, Maybe } from 'corvane-data-formatter/wire'
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
 import { GENERIC_PLAYER_IMAGE, PARTICIPANT_ICONS } from '@/rules'
 import { getPropLinesByEntry } from '@/services/eventData/lines'
 import type { MaxSequences } from '@/services/maxSequences'
 import { sendQueryFailure } from '@/services/queryFailure'
 import type { RootState } from '../store'
+import { useLoad } from './useLoad'
 
 type Markets = Parameters<typeof getMarketCardList>[0]['markets']
 
@@ -20,13 +21,12 @@ interface MarketCards {
   addInjections?: (cards: MarketCardModel[]) => MarketCardModel[]
 }
 
-interface LoadedLines {
+interface HeldLines {
   linesByEntry: LinesByEntry
-  loading: boolean
   maxSequences: MaxSequences | null
 }
 
-const LOADING: LoadedLines = { linesByEntry: {}, loading: true, maxSequences: null }
+const NO_LINES: HeldLines = { linesByEntry: {}, maxSequences: null }
 
 const isEmpty = (record: object): boolean => Object.keys(record).length === 0
 
@@ -49,55 +49,36 @@ export function useMarketCardList({ eid, pid, tmid, spid, markets, addInjections
   const catid = useSelector(({ settings }: RootState) => settings.catid)
   const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
   const books = useSelector(({ sportsbooks }: RootState) => sportsbooks.sportsbooks)
-  const [{ linesByEntry, loading, maxSequences }, setLoaded] = useState(LOADING)
-
-  const query = {
-    eid,
-    catid,
-    ...(pid && { pid }),
-    ...(tmid && { tmid }),
-    mtid: markets.map(({ mtid }) => Number(mtid)),
-    sbid: books.map(({ sbid }) => sbid),
-  }
-  const latestQuery = useRef(query)
-  useEffect(() => {
-    latestQuery.current = query
-  })
-
-  const latestLoad = useRef(0)
-  const load = useCallback(async () => {
-    const number = ++latestLoad.current
-    const asked = latestQuery.current
-    let loaded: Partial<LoadedLines> = {}
-    try {
-      if (asked.eid) {
-        const answer = await getPropLinesByEntry({ ...asked, eid: asked.eid })
-        if (!isEmpty(answer.propLinesByEntry))
-          loaded = { linesByEntry: answer.propLinesByEntry, maxSequences: answer.maxSequences }
-      }
-    } catch (error) {
-      sendQueryFailure(asked, error, 'useMarketCardList', 'Library - getPropLinesByEntry')
+  const { data: held, ...lines } = useLoad('useMarketCardList', NO_LINES, async (cancelToken) => {
+    if (!eid) return NO_LINES
+    const query = {
+      eid,
+      catid,
+      ...(pid && { pid }),
+      ...(tmid && { tmid }),
+      mtid: markets.map(({ mtid }) => Number(mtid)),
+      sbid: books.map(({ sbid }) => sbid),
     }
-    if (number === latestLoad.current) setLoaded({ ...LOADING, ...loaded, loading: false })
-  }, [])
-  useEffect(() => {
-    void load()
-  }, [load])
-  const onRequestData = useCallback(() => {
-    setLoaded(LOADING)
-    return load()
-  }, [load])
+    try {
+      const { propLinesByEntry, maxSequences } = await getPropLinesByEntry(query, cancelToken)
+      return isEmpty(propLinesByEntry) ? NO_LINES : { linesByEntry: propLinesByEntry, maxSequences }
+    } catch (error) {
+      sendQueryFailure(query, error, 'useMarketCardList', 'Library - getPropLinesByEntry')
+      throw error
+    }
+  })
+  const { linesByEntry, maxSequences } = held
 
   /** Each batch of live rows is one call: the cards are made anew once. */
-  const setUpdatesQueue = useCallback((change: LineRecord[] | ((queue: LineRecord[]) => LineRecord[])) => {
+  const setUpdatesQueue = (change: LineRecord[] | ((queue: LineRecord[]) => LineRecord[])) => {
     // Nothing waits in the queue: rows are written into the lines at once, so that none is lost between two draws.
     const newLines = typeof change === 'function' ? change([]) : change
     if (!newLines.length) return
-    setLoaded((held) => {
-      const updated = getUpdatedLines({ newLines, oldLinesByEntry: held.linesByEntry, lineGroupToUpdate: 'bestLine' })
-      return updated === held.linesByEntry ? held : { ...held, linesByEntry: updated }
+    lines.change((data) => {
+      const updated = getUpdatedLines({ newLines, oldLinesByEntry: data.linesByEntry, lineGroupToUpdate: 'bestLine' })
+      return updated === data.linesByEntry ? data : { ...data, linesByEntry: updated }
     })
-  }, [])
+  }
 
   const cards = useMemo(() => {
     if (isEmpty(linesByEntry)) return []
@@ -119,5 +100,5 @@ export function useMarketCardList({ eid, pid, tmid, spid, markets, addInjections
   }, [linesByEntry, books, spid, markets, oddsFormat])
   const data = useMemo(() => addInjections?.(cards) ?? cards, [cards, addInjections])
 
-  return { data, loading, maxSequences, setUpdatesQueue, onRequestData }
+  return { data, loading: lines.loading, maxSequences, setUpdatesQueue, onRequestData: lines.restart }
 }

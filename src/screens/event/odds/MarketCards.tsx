@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import type { SingleMarketConfig } from '@/services/routing/types'
 import { useMarketCardList, useMarketNavigation } from '@/state/hooks'
 import { MarketCard } from '@/ui/designSystem/MarketCard'
-import { fs } from '@/ui/responsiveSize'
+import { fs, wp } from '@/ui/responsiveSize'
 import { useWhileShown, type TabScreenProps } from '@/ui/scaffolds'
 import { useEventDetail } from '../eventScreenContexts'
 import { ListTab } from '../pages/ListTab'
@@ -59,11 +59,15 @@ export function MarketCards({ markets, isProps, emptyTitle, toName, ...page }: M
       {...page}
       data={cards}
       keyExtractor={toKey}
-      renderItem={({ item }) => <MarketCard {...item} onPress={onPress} />}
+      renderItem={({ item }) => <MarketCard {...item} style={styles.card} onPress={onPress} />}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={<NoOdds loading={loading} title={emptyTitle} />}
     />
   )
 }
 
-const styles = StyleSheet.create({ gap: { height: fs(24) } })
+const styles = StyleSheet.create({
+  gap: { height: fs(24) },
+  // Small phones have less room than a card is wide.
+  card: { maxWidth: wp(100) - fs(24) },
+})

@@ -20,7 +20,8 @@ type Answer = { eventsV2?: { events?: EventRecord[] } }
 
 async function loadTeams(variables: { eid: number; mtid: number[]; paid: number[] }, cancelToken: CancelToken) {
   const { eventsV2 } = await askOdds<Answer>(eventQuery, variables, cancelToken)
-  return getPlayerPropsFormat({ events: readEvents(eventsV2?.events) })
+  if (!eventsV2) throw new Error('The odds service failed to answer "eventsV2"')
+  return getPlayerPropsFormat({ events: readEvents(eventsV2.events) })
 }
 
 const NO_TEAMS: PlayerPropsTeam[] = []
