@@ -19,7 +19,7 @@ export function BestLine({ label, sportsbookName, onPress }: BestLineProps) {
   return (
     <Touchable style={styles.button} onPress={onPress}>
       <Animated.View style={[styles.face, toBestLine(highlight)]}>
-        <Text bold size={13} color="white">
+        <Text bold size={13} color="white" numberOfLines={1}>
           {label}
         </Text>
         <Text size={12} color="white" numberOfLines={1}>
@@ -32,5 +32,5 @@ export function BestLine({ label, sportsbookName, onPress }: BestLineProps) {
 
 const styles = StyleSheet.create({
   button: { width: COLUMN_WIDTH, height: fs(38) },
-  face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: fs(4), borderRadius: fs(4) },
+  face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: fs(1), borderRadius: fs(4) },
 })
