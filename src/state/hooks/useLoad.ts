@@ -2,6 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { CancelToken } from '@/platform/http'
 import { useLatestLoad } from './useLatestLoad'
 
+type Join<Data> = (held: Data) => Data
+type Answer<Data> = Data | Join<Data>
+
+const isJoin = <Data>(answer: Answer<Data>): answer is Join<Data> => typeof answer === 'function'
+
 type Loaded<Data> = {
   data: Data
   /** True until the first load has succeeded, and while the data is asked for anew. */
@@ -12,15 +17,17 @@ type Loaded<Data> = {
 /**
  * A tab's own data. It is asked for when the tab is first shown; a newer run or closing cancels the older. A failure
  * keeps what is held and is tried again while the tab is shown, so `load` rejects where something is missing. For other
- * data than before, mount anew with a `key`.
+ * data than before, mount anew with a `key`. A load that joins what is held, instead of taking its place, answers with a
+ * function.
  */
-export function useLoad<Data>(name: string, initial: Data, load: (cancelToken: CancelToken) => Promise<Data>) {
+export function useLoad<Data>(name: string, initial: Data, load: (cancelToken: CancelToken) => Promise<Answer<Data>>) {
   const loads = useLatestLoad()
   const [state, setState] = useState<Loaded<Data>>({ data: initial, loading: true, isLoaded: false })
 
   const run = () =>
     loads.runUntilLoaded(load, {
-      onLoaded: (data) => setState({ data, loading: false, isLoaded: true }),
+      onLoaded: (answer) =>
+        setState(({ data }) => ({ data: isJoin(answer) ? answer(data) : answer, loading: false, isLoaded: true })),
       onFailed: (error) => {
         console.log(`🚀 ~ ${name} ~ error:`, error)
         // Data that never came isn't data that there is none of.
