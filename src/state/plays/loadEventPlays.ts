@@ -1,0 +1,99 @@
+import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
+import type { CancelToken } from '@/platform/http'
+import { LID_WITH_NEW_PLAYS } from '@/rules'
+import { getMaxSequence, type MaxSequences } from '@/services/maxSequences'
+import { getPlayByPlayStatistics, getPlaysQuery } from '@/services/queries/statistics'
+import { mergeEventStatistics } from '../live/mergeEventStatistics'
+import type { EventPlays } from './applyLiveUpdate'
+import { NO_PLAYS, reloadPlays } from './getFormattedPlays'
+import {
+  EVENT_PLAY_BY_SPID,
+  EVENT_PLAY_DETAILS_GRP,
+  requestPlays,
+  STATS_BY_SPID,
+  type LoadedPlays,
+} from './playRequests'
+
+export interface LoadedEventPlays extends EventPlays {
+  /** Another record with each load, and only then. */
+  maxSequences: MaxSequences
+}
+
+export const NO_EVENT_PLAYS: LoadedEventPlays = { playByPlay: NO_PLAYS, plays: [], playDetails: [], maxSequences: {} }
+
+type PlayedEvent = Pick<EventRecord, 'eid' | 'lid' | 'spid'>
+type JoinPlays = (held: LoadedEventPlays) => LoadedEventPlays
+
+/** Each play of these leagues is one record; the others keep their drives and at-bats as rows. */
+export const hasPlayEntities = (lid: EventRecord['lid']): boolean => LID_WITH_NEW_PLAYS.some((league) => league === lid)
+
+/**
+ * What came after the older of two answers is missing in it, so the lower number counts: the live service then repeats
+ * some rows, instead of leaving some out.
+ */
+function chooseLowest(held: MaxSequences, answers: readonly LoadedPlays[]): MaxSequences {
+  const numbers = answers.flatMap(({ maxSequences }) => maxSequences.statisticsV2?.maxSequence ?? [])
+  return numbers.length ? { statisticsV2: { maxSequence: Math.min(...numbers) } } : { ...held }
+}
+
+/** The rows of a whole load take the place of the held ones, but for those that came after it. */
+function replaceRows(held: StatisticRow[], rows: readonly StatisticRow[]): StatisticRow[] {
+  if (!rows.length) return held
+  const newest = getMaxSequence(rows) ?? 0
+  const later = held.filter(({ sequence }) => (sequence ?? 0) > newest)
+  return mergeEventStatistics(later, rows)
+}
+
+async function loadEntities({ eid, lid, spid }: PlayedEvent, cancelToken?: CancelToken): Promise<JoinPlays> {
+  const answer = await requestPlays(getPlayByPlayStatistics(Number(spid)), { eid }, cancelToken)
+  return (held) => ({
+    ...held,
+    playByPlay: reloadPlays(lid, spid, held.playByPlay, answer.rows),
+    maxSequences: chooseLowest(held.maxSequences, [answer]),
+  })
+}
+
+function requestBySport({ eid, spid }: PlayedEvent, cancelToken?: CancelToken): Promise<LoadedPlays> {
+  const sport = String(spid)
+  const variables = { eids: eid, grps: EVENT_PLAY_BY_SPID[sport] ?? [], stats: STATS_BY_SPID[sport] ?? [] }
+  return requestPlays(getPlaysQuery(variables), variables, cancelToken)
+}
+
+const MOST_DETAILS = 150
+
+function requestDetails(eid: EventRecord['eid'], entrid?: DriveKey, cancelToken?: CancelToken): Promise<LoadedPlays> {
+  const variables = { eids: eid, limit: MOST_DETAILS, entrids: entrid, grps: EVENT_PLAY_DETAILS_GRP }
+  return requestPlays(getPlaysQuery(variables), variables, cancelToken)
+}
+
+/** Drives show without their plays, should those fail to come. */
+async function loadRows(event: PlayedEvent, cancelToken?: CancelToken): Promise<JoinPlays> {
+  const requests = [requestBySport(event, cancelToken), requestDetails(event.eid, undefined, cancelToken)]
+  const outcomes = await Promise.allSettled(requests)
+  const [plays, details] = outcomes.map((outcome) => (outcome.status === 'fulfilled' ? outcome.value : undefined))
+  const failure = outcomes.find((outcome) => outcome.status === 'rejected')
+  if (!plays) throw failure?.reason
+  if (failure) console.log('🚀 ~ getPlayDetailsOld ~ error:', failure.reason)
+  return (held) => ({
+    ...held,
+    plays: replaceRows(held.plays, plays.rows),
+    playDetails: mergeEventStatistics(held.playDetails, details?.rows ?? []),
+    maxSequences: chooseLowest(held.maxSequences, details ? [plays, details] : [plays]),
+  })
+}
+
+/** Loads an event's plays in the form of its league, to be joined with what is held. */
+export const loadEventPlays = (event: PlayedEvent, cancelToken?: CancelToken): Promise<JoinPlays> =>
+  hasPlayEntities(event.lid) ? loadEntities(event, cancelToken) : loadRows(event, cancelToken)
+
+/** The key under which the plays of a drive are filed. */
+export type DriveKey = string | number
+
+/**
+ * The plays of one drive. The live subscription stays as it is: with this answer's number it would miss the rows of
+ * other drives that are on their way.
+ */
+export async function loadDriveDetails(eid: EventRecord['eid'], entrid: DriveKey): Promise<JoinPlays> {
+  const { rows } = await requestDetails(eid, entrid)
+  return (held) => ({ ...held, playDetails: mergeEventStatistics(held.playDetails, rows) })
+}
