@@ -66,19 +66,16 @@ function requestDetails(eid: EventRecord['eid'], entrid?: DriveKey, cancelToken?
   return requestPlays(getPlaysQuery(variables), variables, cancelToken)
 }
 
-/** Drives show without their plays, should those fail to come. */
 async function loadRows(event: PlayedEvent, cancelToken?: CancelToken): Promise<JoinPlays> {
-  const requests = [requestBySport(event, cancelToken), requestDetails(event.eid, undefined, cancelToken)]
-  const outcomes = await Promise.allSettled(requests)
-  const [plays, details] = outcomes.map((outcome) => (outcome.status === 'fulfilled' ? outcome.value : undefined))
-  const failure = outcomes.find((outcome) => outcome.status === 'rejected')
-  if (!plays) throw failure?.reason
-  if (failure) console.log('🚀 ~ getPlayDetailsOld ~ error:', failure.reason)
+  const [plays, details] = await Promise.all([
+    requestBySport(event, cancelToken),
+    requestDetails(event.eid, undefined, cancelToken),
+  ])
   return (held) => ({
     ...held,
     plays: replaceRows(held.plays, plays.rows),
-    playDetails: mergeEventStatistics(held.playDetails, details?.rows ?? []),
-    maxSequences: chooseLowest(held.maxSequences, details ? [plays, details] : [plays]),
+    playDetails: mergeEventStatistics(held.playDetails, details.rows),
+    maxSequences: chooseLowest(held.maxSequences, [plays, details]),
   })
 }
 

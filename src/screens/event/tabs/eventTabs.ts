@@ -4,6 +4,7 @@ import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds'
 import { GameOdds } from '../odds/GameOdds'
 import { GameProps } from '../odds/GameProps'
 import { PlayerProps } from '../odds/PlayerProps'
+import { Plays } from '../plays/Plays'
 import { Weather } from '../weather/Weather'
 import { eventTabRules } from './eventTabRules'
 
@@ -13,7 +14,7 @@ const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.GameOddsTab]: GameOdds,
   [eventTabIds.GamePropsTab]: GameProps,
   [eventTabIds.PlayerPropsTab]: PlayerProps,
-  [eventTabIds.PlaysTab]: undefined,
+  [eventTabIds.PlaysTab]: Plays,
   [eventTabIds.PredictionTab]: undefined,
   [eventTabIds.MatchupTab]: undefined,
   [eventTabIds.StatisticsTab]: undefined,

@@ -1,0 +1,58 @@
+import { memo } from 'react'
+import type { Maybe } from 'corvane-data-formatter/wire'
+import { StyleSheet, View } from 'react-native'
+import { BaseballDiamondIcon } from '@/ui/components'
+import { palette } from '@/ui/palette'
+import { fs } from '@/ui/responsiveSize'
+import { concatIds, PLAY } from '@/ui/testIds'
+import { Play } from '../Play'
+import type { BaseballPlay } from './formatBaseBallPlays'
+
+type BaseballPlayItemProps = { atBat: Omit<BaseballPlay, 'scores'> & Partial<BaseballPlay>; spid?: Maybe<number> }
+
+const countOf = (number: string, one: string): string =>
+  `${number} ${number !== '' && Number(number) !== 1 ? `${one}s` : one}`
+
+/** The count after an at-bat: "1 Out, 0 Balls, 2 Strikes". */
+export const getCountText = ({ outs, balls, strikes }: Pick<BaseballPlay, 'outs' | 'balls' | 'strikes'>): string =>
+  `${countOf(outs, 'Out')}, ${countOf(balls, 'Ball')}, ${countOf(strikes, 'Strike')}`
+
+/** One at-bat. Held back by `memo`: a new one moves the rows below it, which stay as they are. */
+export const BaseballPlayItem = memo(function BaseballPlayItem({ atBat, spid }: BaseballPlayItemProps) {
+  const { idty, title, description, imageurl, shortName, isScoringPlay, scores, shortNamesParticipants } = atBat
+  const { onFirstBase, onSecondBase, onThirdBase } = atBat
+  return (
+    <View testID={concatIds(PLAY, idty)} style={styles.row}>
+      <Play
+        spid={spid}
+        title={title}
+        subtitle={getCountText(atBat)}
+        description={description}
+        imageurl={imageurl}
+        name={shortName}
+        isScoringPlay={isScoringPlay}
+        scores={scores}
+        shortNamesParticipants={shortNamesParticipants}
+        ExtraInfo={
+          <BaseballDiamondIcon
+            onFirstBase={onFirstBase}
+            onSecondBase={onSecondBase}
+            onThirdBase={onThirdBase}
+            diamondStyle={styles.diamond}
+          />
+        }
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    paddingTop: fs(15),
+    paddingBottom: fs(25),
+    marginBottom: fs(8),
+    borderBottomWidth: fs(1),
+    borderBottomColor: palette.seaShell,
+  },
+  diamond: { width: 40, height: 40, marginTop: -fs(5) },
+})
