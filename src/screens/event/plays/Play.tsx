@@ -78,7 +78,7 @@ export function Play(props: PlayProps) {
           </View>
         </View>
         {description ? (
-          <View>
+          <View style={styles.body}>
             {isScoringPlay && (
               <Text bold size={10}>
                 {'Scoring Play: '}
@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
   wide: { ...card, width: wp(100) - fs(35) },
   item: { borderTopWidth: fs(1), borderTopColor: palette.seaShell, paddingTop: fs(23), paddingBottom: fs(13) },
   texts: { flex: 1 },
-  header: { flexDirection: 'row', alignItems: 'center', marginBottom: fs(16) },
+  header: { flexDirection: 'row', alignItems: 'center' },
+  body: { marginTop: fs(16) },
   heading: { flex: 1, marginRight: fs(8) },
   logo: { marginRight: fs(8) },
   subtitle: { marginTop: fs(2) },

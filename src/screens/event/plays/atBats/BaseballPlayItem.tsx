@@ -6,16 +6,10 @@ import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { concatIds, PLAY } from '@/ui/testIds'
 import { Play } from '../Play'
+import { getCountText } from './countText'
 import type { BaseballPlay } from './formatBaseBallPlays'
 
 type BaseballPlayItemProps = { atBat: Omit<BaseballPlay, 'scores'> & Partial<BaseballPlay>; spid?: Maybe<number> }
-
-const countOf = (number: string, one: string): string =>
-  `${number} ${number !== '' && Number(number) !== 1 ? `${one}s` : one}`
-
-/** The count after an at-bat: "1 Out, 0 Balls, 2 Strikes". */
-export const getCountText = ({ outs, balls, strikes }: Pick<BaseballPlay, 'outs' | 'balls' | 'strikes'>): string =>
-  `${countOf(outs, 'Out')}, ${countOf(balls, 'Ball')}, ${countOf(strikes, 'Strike')}`
 
 /** One at-bat. Held back by `memo`: a new one moves the rows below it, which stay as they are. */
 export const BaseballPlayItem = memo(function BaseballPlayItem({ atBat, spid }: BaseballPlayItemProps) {

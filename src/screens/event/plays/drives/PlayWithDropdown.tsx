@@ -56,7 +56,9 @@ export const DrivePlay = memo(function DrivePlay({ play, isLast, spid }: DrivePl
   )
 })
 
-const drive = { flexDirection: 'row', alignItems: 'center', paddingVertical: fs(12) } as const
+const LOGO = fs(35)
+
+const drive = { flexDirection: 'row', paddingVertical: fs(16) } as const
 const play = { paddingLeft: fs(20), marginBottom: fs(8) } as const
 const separator = { borderBottomWidth: fs(1), borderBottomColor: palette.iron } as const
 
@@ -65,5 +67,6 @@ const styles = StyleSheet.create({
   separated: { ...drive, ...separator },
   play,
   lastPlay: { ...play, ...separator },
-  arrow: { width: fs(12), height: fs(12), marginRight: fs(8), alignItems: 'center', justifyContent: 'center' },
+  // In the middle of the line that the logo and the title make.
+  arrow: { width: fs(12), height: LOGO, marginRight: fs(8), alignItems: 'center', justifyContent: 'center' },
 })
