@@ -65,8 +65,8 @@ export function teamResolvers(service: Service) {
       }
     },
 
-    teamMatchupStatistics: ({ tmids }: { tmids?: number[] }) =>
-      teamsOf(tmids).flatMap((team) => seasonStatisticRows(sample, team)),
+    teamMatchupStatistics: ({ tmids, seid }: { tmids?: number[]; seid?: number }) =>
+      teamsOf(tmids).flatMap((team) => seasonStatisticRows(sample, team, seid)),
 
     teamStatistics: ({ teamIds, seasonIds }: { teamIds?: number[]; seasonIds?: number[] }) =>
       teamsOf(teamIds).flatMap((team) =>

@@ -1,8 +1,10 @@
 import type { Sample } from '../sample'
-import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, findLeague, HOCKEY, SOCCER } from '../season/leagues'
+import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, findLeague, HOCKEY, SOCCER, type League } from '../season/leagues'
 import type { Player } from '../season/players'
 import type { Team } from '../season/teams'
-import { typicalAverage, typicalValue } from './typical'
+import { ledgerOf, type Ledger } from './ledger'
+import { scoredFigure, scoringOf } from './scoring'
+import { isRate, typicalAverage, typicalValue } from './typical'
 
 interface SeasonRow {
   ent: string
@@ -83,11 +85,41 @@ const SOCCER_NAMES = `ball_possession_perc corner_kicks free_kicks offsides shot
 /** Basketball's averages have an identity of their own; elsewhere they stand under the sum's. */
 const AVERAGES: Record<string, string> = { 'own_record.total': 'own_record.average' }
 
-const GAMES = 30
+interface Average {
+  partid: number
+  value: number
+}
+
+/** A team's sum, average and place for one figure. Fewer is better in what the opponents did. */
+function figureOf(sample: Sample, ledger: Ledger, league: League, team: Team, identity: string, stat: string) {
+  const { spid } = league
+  const averageOf = ({ partid, strength }: Team): number => {
+    const { games } = scoringOf(ledger, partid)
+    const sum = scoredFigure(ledger, spid, partid, identity, stat)
+    if (sum !== undefined) return toTenths(sum / Math.max(1, games))
+    const random = sample.world.random('season', partid, identity, stat)
+    return typicalAverage(random, spid, identity, stat, 1 + strength * 0.06)
+  }
+  const average = averageOf(team)
+  const { games } = scoringOf(ledger, team.partid)
+  const sum =
+    scoredFigure(ledger, spid, team.partid, identity, stat) ?? (isRate(identity, stat) ? average : average * games)
+  if (spid !== AMERICAN_FOOTBALL) return { average, sum }
+  const all = ledger.remember(`averages ${identity} ${stat}`, () =>
+    sample.teams.of(league).map((mate): Average => ({ partid: mate.partid, value: averageOf(mate) })),
+  )
+  const isLower = identity.startsWith('opponents')
+  const better = all.filter(({ value }) => (isLower ? value < average : value > average)).length
+  const equal = all.filter(({ value }) => value === average).length
+  return { average, sum, rank: better + 1, isTie: equal > 1 }
+}
+
+const toTenths = (value: number): number => Math.round(value * 10) / 10
 
 /** What the matchup tables compare: figures of the season, their averages, and among these some ranks. */
-export function seasonStatisticRows(sample: Sample, team: Team): SeasonRow[] {
+export function seasonStatisticRows(sample: Sample, team: Team, seid?: number): SeasonRow[] {
   const league = findLeague(team.lid)
+  if (!league || league.isIndividual) return []
   const { partid } = team
   const rows: SeasonRow[] = []
   const add = (grp: string, idty: string, stat: string, val: number): void => {
@@ -103,30 +135,31 @@ export function seasonStatisticRows(sample: Sample, team: Team): SeasonRow[] {
       val: String(val),
     })
   }
-  const luck = 1 + team.strength * 0.06
-  if (league?.spid === SOCCER) {
+  const seasons = sample.seasons.of(league)
+  const ledger = ledgerOf(sample, league, seasons.find((season) => season.seid === seid) ?? seasons[0])
+  if (league.spid === SOCCER) {
+    const { games, won, scored, allowed } = scoringOf(ledger, partid)
+    const counted: Record<string, number> = {
+      matches_played: games,
+      matches_won: won,
+      goals_scored: scored,
+      goal_difference: scored - allowed,
+    }
     for (const stat of SOCCER_NAMES.split(/\s+/)) {
       const random = sample.world.random('season', partid, stat)
-      const value =
-        stat === 'goal_difference' ? random.int(-25, 30) : typicalValue(random, team.spid, '0', stat, GAMES, luck)
-      add('team-season-stats', '0', stat, value)
+      const luck = 1 + team.strength * 0.06
+      add('team-season-stats', '0', stat, counted[stat] ?? typicalValue(random, team.spid, '0', stat, games, luck))
     }
     return rows
   }
-  const teams = league ? sample.teams.of(league).length : 30
   for (const [identity, names] of Object.entries(SEASON_NAMES[team.spid] ?? {})) {
     for (const stat of names.trim().split(/\s+/)) {
-      const random = sample.world.random('season', partid, identity, stat)
-      add('team-season', identity, stat, typicalValue(random, team.spid, identity, stat, GAMES, luck))
-      add(
-        'team-season',
-        AVERAGES[identity] ?? `${identity}.average`,
-        stat,
-        typicalAverage(random, team.spid, identity, stat, luck),
-      )
-      if (team.spid !== AMERICAN_FOOTBALL) continue
-      add('team-season', `${identity}.average.rank`, stat, random.int(1, teams))
-      add('team-season', `${identity}.average.rank.tie`, stat, random.chance(0.1) ? 1 : 0)
+      const { average, sum, rank, isTie } = figureOf(sample, ledger, league, team, identity, stat)
+      add('team-season', identity, stat, isRate(identity, stat) ? sum : Math.round(sum))
+      add('team-season', AVERAGES[identity] ?? `${identity}.average`, stat, average)
+      if (rank === undefined) continue
+      add('team-season', `${identity}.average.rank`, stat, rank)
+      add('team-season', `${identity}.average.rank.tie`, stat, isTie ? 1 : 0)
     }
   }
   return rows

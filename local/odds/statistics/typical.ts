@@ -65,6 +65,8 @@ function lookUp(table: Record<string, number>, idty: string, stat: string): numb
   return table[`${lastTwo}.${stat}`] ?? table[`${last}.${stat}`] ?? table[stat]
 }
 
+export const isRate = (idty: string, stat: string): boolean => lookUp(RATES, idty, stat) !== undefined
+
 const meanOf = (spid: number, idty: string, stat: string): number =>
   BY_SPORT[spid]?.[stat] ?? lookUp(PER_GAME, idty, stat) ?? 1
 
@@ -89,6 +91,8 @@ export function typicalValue(
 
 /** The same as an average with its fraction. */
 export function typicalAverage(random: Random, spid: number, idty: string, stat: string, luck: number): number {
-  const value = lookUp(RATES, idty, stat) ?? meanOf(spid, idty, stat) * luck
-  return Math.round(value * random.between(0.95, 1.05) * 100) / 100
+  const value = (lookUp(RATES, idty, stat) ?? meanOf(spid, idty, stat) * luck) * random.between(0.95, 1.05)
+  // A batting average is told by its third digit.
+  const precision = value < 1 ? 1000 : 100
+  return Math.round(value * precision) / precision
 }
