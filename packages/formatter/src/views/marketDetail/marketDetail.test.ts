@@ -70,10 +70,7 @@ describe('the odds grid', () => {
         sportsbookName: 'Book',
         sportsbookLink: 'link',
         sportsbookImage: 'logo',
-        lines: [
-          { label: 'o45½ -200', raw: line, lastUpdate: 9 },
-          { label: '-', raw: {}, lastUpdate: undefined },
-        ],
+        lines: [{ label: 'o45½ -200', raw: line, lastUpdate: 9 }, { label: '-' }],
       },
     ])
     expect(grid.bestLines.map(({ label, sportsbookName }) => [label, sportsbookName])).toEqual([

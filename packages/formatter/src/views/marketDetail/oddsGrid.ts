@@ -20,6 +20,10 @@ interface BookTexts {
   sportsbookImage: Maybe<string>
 }
 
+/** Where a sportsbook has no price there is no line to open. */
+type EmptyCell = { label: string; raw?: undefined; lastUpdate?: undefined }
+const EMPTY_CELL: EmptyCell = { label: '-' }
+
 export interface MarketDetailOddsGrid {
   formattedBettingOptions: { id: Maybe<number>; name: string; shortName: string }[]
   bestLines: (BookTexts & {
@@ -30,7 +34,7 @@ export interface MarketDetailOddsGrid {
     lastUpdate: number
   })[]
   /** One row for each sportsbook that prices an option, its lines in the order of the options. */
-  currentLines: (BookTexts & { paid: Maybe<number>; lines: GridLineCell[] })[]
+  currentLines: (BookTexts & { paid: Maybe<number>; lines: (GridLineCell | EmptyCell)[] })[]
 }
 
 export interface MarketDetailOddsGridArguments {
@@ -75,7 +79,8 @@ export const getMarketDetailOddsGrid = validateArguments(
   const toBookRow = (book: GridSportsbook) => {
     const lines = options.map(({ currentLines }) => currentLines?.[book.paid ?? '']?.[book.sbid ?? ''])
     if (!lines.some(Boolean)) return []
-    return [{ ...describeBook(book), paid: book.paid, lines: lines.map((line) => makeLineCell(line ?? {}, formats)) }]
+    const cells = lines.map((line) => (line ? makeLineCell(line, formats) : EMPTY_CELL))
+    return [{ ...describeBook(book), paid: book.paid, lines: cells }]
   }
 
   return {
