@@ -200,8 +200,10 @@ describe('useMarketCardList', () => {
     expect(result.current).toMatchObject({ data: [], loading: true, maxSequences: null })
     await waitFor(() => expect(result.current.loading).toBe(false))
     act(() => result.current.setUpdatesQueue((queue) => [...queue, { ...line, pri: 3 }]))
-    const [option] = result.current.data[0].bettingOptions
-    expect([option.bettingOptionLine.pri, option.bettingOptionImage.type]).toEqual([3, 'home'])
+    const [{ marketImage, bettingOptions }] = result.current.data
+    expect([bettingOptions[0].bettingOptionLine.pri, bettingOptions[0].bettingOptionImage.type]).toEqual([3, 'home'])
+    // The name of an icon is no address to load a picture from.
+    expect([marketImage.image, bettingOptions[0].bettingOptionImage.image]).toEqual([null, null])
     expect(result.current.maxSequences).toBe(answer.maxSequences)
   })
 

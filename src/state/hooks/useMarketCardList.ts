@@ -11,6 +11,8 @@ import { useLoad } from './useLoad'
 
 type Markets = Parameters<typeof getMarketCardList>[0]['markets']
 
+type BettingOptionImage = MarketCardModel['marketImage']
+
 interface MarketCards {
   eid?: Maybe<number>
   pid?: Maybe<number>
@@ -36,12 +38,20 @@ function getImageType(type: Maybe<string>, image: Maybe<string>): Maybe<string> 
   return image.includes(GENERIC_PLAYER_IMAGE) ? PARTICIPANT_ICONS.fallback : (PARTICIPANT_ICONS[image] ?? type)
 }
 
-const withImageTypes = (card: MarketCardModel): MarketCardModel => ({
+/** The name of an icon leads to no picture. */
+const toPicture = (picture: BettingOptionImage): BettingOptionImage => ({
+  ...picture,
+  type: getImageType(picture.type, picture.image),
+  image: picture.image?.includes('/') ? picture.image : null,
+})
+
+const withPictures = (card: MarketCardModel): MarketCardModel => ({
   ...card,
-  bettingOptions: card.bettingOptions.map((option) => {
-    const { bettingOptionImage: picture } = option
-    return { ...option, bettingOptionImage: { ...picture, type: getImageType(picture.type, picture.image) } }
-  }),
+  marketImage: toPicture(card.marketImage),
+  bettingOptions: card.bettingOptions.map((option) => ({
+    ...option,
+    bettingOptionImage: toPicture(option.bettingOptionImage),
+  })),
 })
 
 /** The prop markets of an event, or of one player or team in it, kept live by the best lines that callers queue. */
@@ -96,7 +106,7 @@ export function useMarketCardList({ eid, pid, tmid, spid, markets, addInjections
       sportsbooks,
       linesByEntry,
       bettingImagesByID: PARTICIPANT_ICONS,
-    }).map(withImageTypes)
+    }).map(withPictures)
   }, [linesByEntry, books, spid, markets, oddsFormat])
   const data = useMemo(() => addInjections?.(cards) ?? cards, [cards, addInjections])
 
