@@ -57,17 +57,6 @@ const orderSides = (event: EventRecord, subTab: SubTabName): EventRecord => ({
   participants: isFuturesTab(subTab) ? (event.participants ?? []) : getOrderedParticipants(event),
 })
 
-/**
- * A better price often comes from another book, whose live line then stands behind the one it beats. The grid shows the
- * first line of an option.
- */
-function putNewestFirst(rows: NonNullable<EventLines['bestLines']>) {
-  return rows.map((row) => {
-    const [live, loaded] = partition([row.lines ?? []].flat(), 'lastUpdate')
-    return live.length ? { ...row, lines: [...live.reverse(), ...loaded] } : row
-  })
-}
-
 function toTeamBlock({ eid, players, ...team }: PlayerPropsTeam): Block {
   const { tmid, name, nickName, imageurl } = team
   return {
@@ -107,7 +96,7 @@ function toBlocks(event: EventRecord, lines: EventLines | undefined, format: Row
     const rows = getPropsGridFormat({
       ...formats,
       event: orderSides(event, subTab),
-      lines: { bestLines: putNewestFirst(lines?.bestLines ?? []) },
+      lines: { bestLines: lines?.bestLines ?? [] },
       market: { ...market, mtid: [mtid].flat()[0] },
       seasonsWithEventGroup: seasons,
     })

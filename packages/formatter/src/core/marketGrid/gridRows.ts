@@ -1,6 +1,7 @@
 import type { LineRecord, Maybe } from '../../wire'
 import { groupByPath, type Keyed } from '../collections'
 import { compareTexts } from '../compareTexts'
+import { readLines, type WithLines } from '../entityLines'
 import { EVEN_PARTID, NO_PARTID, ODD_PARTID, OVER_PARTID, UNDER_PARTID, YES_PARTID } from '../constants/bettingOptions'
 import { getLineText } from '../odds'
 import { getParticipantLogo } from '../participantNames'
@@ -17,9 +18,7 @@ export interface MarketGridOption {
 }
 
 /** Lines by entity key; of the entities under a key only the first counts. */
-export type LineGroup = Maybe<
-  Readonly<Record<string, Maybe<readonly { lines?: Maybe<readonly LineRecord[]>; [field: string]: unknown }[]>>>
->
+export type LineGroup = Maybe<Readonly<Record<string, Maybe<readonly (WithLines & { [field: string]: unknown })[]>>>>
 
 export interface GridLineCell {
   label: string
@@ -66,7 +65,7 @@ const FIXED_BETTING_OPTIONS: Readonly<Record<string, readonly MarketGridOption[]
 
 const PRICE_ORDERED_MARKET_GROUPS: readonly Maybe<string>[] = ['eventPlayer']
 
-const readLines = (group: LineGroup, key: EntityKey): readonly LineRecord[] => group?.[key ?? '']?.[0]?.lines ?? []
+const readFirst = (group: LineGroup, key: EntityKey): readonly LineRecord[] => readLines(group?.[key ?? '']?.[0])
 
 export const makeLineCell = (line: LineRecord, { oddsFormat, marketFormat }: CellFormats): GridLineCell => ({
   label: getLineText({ line, oddsFormat, marketFormat }).label,
@@ -80,7 +79,7 @@ export const getGridLineCell = ({
   currentPartid,
   ...formats
 }: CellFormats & { eventItemKey: EntityKey; lines: LineGroup; currentPartid: Maybe<number> }): GridLineCell =>
-  makeLineCell(readLines(lines, eventItemKey).find(({ partid }) => partid === currentPartid) ?? {}, formats)
+  makeLineCell(readFirst(lines, eventItemKey).find(({ partid }) => partid === currentPartid) ?? {}, formats)
 
 interface OptionNames {
   participantName?: Maybe<string>
@@ -109,7 +108,7 @@ export const getBookLineCells = ({
   ...formats
 }: CellFormats &
   OptionNames & { eventItemKey: EntityKey; partid: Maybe<number>; currentLines: LineGroup }): Keyed<GridLineCell> => {
-  const lines = readLines(currentLines, eventItemKey).filter((line) => line.partid === partid)
+  const lines = readFirst(currentLines, eventItemKey).filter((line) => line.partid === partid)
   return makeBookCells(groupByPath(lines, ['paid'], true), { participantName, bettingOption }, formats)
 }
 
@@ -159,9 +158,9 @@ export function getMarketGridRows({
   const formats = { oddsFormat, marketFormat }
   const fixedOptions = FIXED_BETTING_OPTIONS[bettingOptionType ?? '']
   // Futures have up to 150 options at 20 books: the lines are grouped once, not once for each option.
-  const bestByPartid = groupByPath(readLines(lines?.bestLines, eventItemKey), ['partid'], true)
-  const openingByPartid = groupByPath(readLines(lines?.openingLines, eventItemKey), ['partid'], true)
-  const currentByPartid = groupByPath(readLines(lines?.currentLines, eventItemKey), ['partid', 'paid'], true)
+  const bestByPartid = groupByPath(readFirst(lines?.bestLines, eventItemKey), ['partid'], true)
+  const openingByPartid = groupByPath(readFirst(lines?.openingLines, eventItemKey), ['partid'], true)
+  const currentByPartid = groupByPath(readFirst(lines?.currentLines, eventItemKey), ['partid', 'paid'], true)
 
   const toRow = (option: MarketGridOption): MarketGridRow => {
     const { name, partid, logo, isHome, sortedCriteria, shortName, lastName, abbrFullName } = option

@@ -1,11 +1,10 @@
-import { groupByPath, ID_KEY_BY_ENTITY_TYPE, validateArguments } from '../../core'
+import { groupByPath, ID_KEY_BY_ENTITY_TYPE, readLines, validateArguments, type WithLines } from '../../core'
 import { list, record, recordArguments } from '../../core/schema'
 import type { LineRecord, Maybe } from '../../wire'
 import { findReplacedLine, isSameBookLine } from './updateLines'
 
 /** An entity of a props or futures market (a player, a team, the event itself) with its lines. */
-export interface EntityLines {
-  lines?: Maybe<readonly LineRecord[] | LineRecord>
+export interface EntityLines extends WithLines {
   [field: string]: unknown
 }
 
@@ -43,9 +42,6 @@ const toHeldLine = (update: LineRecord): LineRecord => ({
   adj: Number(update.adj) || 0,
   lastUpdate: update.tim,
 })
-
-const readLines = ({ lines }: EntityLines): readonly LineRecord[] =>
-  Array.isArray(lines) ? (lines as readonly LineRecord[]) : lines ? [lines as LineRecord] : []
 
 /** Gives back the row itself when the update came too late. */
 function foldIntoRow(row: EntityLines, update: LineRecord, isMerged = false): EntityLines {

@@ -119,3 +119,13 @@ test('teams list the players with props, the most offered first', () => {
   ])
   expect(teams[1].players[0].isHighestPriority).toBe(true)
 })
+
+test('the newest best line of an option goes before the one that it beats, and a line may stand alone', () => {
+  const loaded = line({ partid: OVER, ap: -110 })
+  const live = (ap: number, paid: number) => line({ partid: OVER, ap, paid, lastUpdate: ap })
+  const labelOf = (lines: object) =>
+    getPropsGridFormat({ ...grid, lines: { bestLines: [{ ...player(7, 'Ada', 'Vale', 1), lines }] } })[0].options[0]
+      .bestLine.label
+  expect(labelOf([loaded, live(105, 1), live(110, 2)])).toBe('o250½ +110')
+  expect(labelOf(loaded)).toBe('o250½ -110')
+})

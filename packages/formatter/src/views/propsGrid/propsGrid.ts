@@ -10,6 +10,7 @@ import {
   getParticipants,
   getPropsHeaderTitle,
   groupByPath,
+  readLines,
   validateArguments,
   type EventPageTitle,
   type HeaderMarket,
@@ -66,6 +67,17 @@ const PREFIXED_MARKET_GROUPS: readonly Maybe<string>[] = ['player', 'team']
 const getPropsRowSortKey = ({ tmid, name }: RowParticipant, firstTeam: Maybe<number>): string =>
   `${tmid === firstTeam ? 'a' : 'b'}-${name ?? ''}`
 
+/**
+ * A better price often comes from another book, whose live line then stands behind the one that it beats. An option
+ * shows the first of its best lines.
+ */
+const putNewestFirst = (rows: Entities = []): Entities =>
+  rows.map((row) => {
+    const lines = readLines(row)
+    const live = lines.filter(({ lastUpdate }) => lastUpdate)
+    return live.length ? { ...row, lines: [...live.reverse(), ...lines.filter(({ lastUpdate }) => !lastUpdate)] } : row
+  })
+
 /** The rows of one market: a player, a team, a group or the event itself with its betting options. */
 export const getPropsGridFormat = validateArguments(
   recordArguments({
@@ -93,7 +105,7 @@ export const getPropsGridFormat = validateArguments(
 }: PropsGridArguments): PropsGridRow[] => {
   const { marketGroup } = market
   const entityKey = getEntityKey(marketGroup)
-  const bestLines = groupByPath(lines.bestLines, [entityKey])
+  const bestLines = groupByPath(putNewestFirst(lines.bestLines), [entityKey])
   const openingLines = groupByPath(lines.openingLines, [entityKey])
   const currentLines = groupByPath(lines.currentLines, [entityKey])
   const rowsByKey = { ...bestLines, ...openingLines, ...currentLines }

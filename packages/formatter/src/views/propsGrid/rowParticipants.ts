@@ -1,6 +1,7 @@
 import {
   BETTING_OPTION_BY_ID,
   BETTING_OPTIONS_IDS,
+  readLines,
   type Keyed,
   type MarketGridOption,
   type ParticipantView,
@@ -35,8 +36,6 @@ const getPlayerName = (player: ParticipantSource, isShort: boolean): string =>
   isShort ? `${getInitial(player.fn)} ${player.lnam ?? ''}` : joinNames(player)
 
 const getPicture = ({ imageurl, hsurl }: ParticipantSource): string => (imageurl || hsurl) ?? ''
-
-const readLines = ({ lines }: EntityLines = {}): readonly LineRecord[] => (Array.isArray(lines) ? lines : [])
 
 /** Options that come with the lines are those of the first row: such markets have no other. */
 const readFirstLines = (rowsByKey: Keyed<EntityLines[]>): readonly LineRecord[] =>
