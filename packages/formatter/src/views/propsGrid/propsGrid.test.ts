@@ -1,4 +1,4 @@
-import type { EventRecord } from '../../wire'
+import type { EventRecord, LineRecord } from '../../wire'
 import { getPlayerPropsFormat, getPropsGridFormat, getPropsGridModalFormat } from '.'
 
 const OVER = 15143
@@ -123,7 +123,7 @@ test('teams list the players with props, the most offered first', () => {
 test('the newest best line of an option goes before the one that it beats, and a line may stand alone', () => {
   const loaded = line({ partid: OVER, ap: -110 })
   const live = (ap: number, paid: number) => line({ partid: OVER, ap, paid, lastUpdate: ap })
-  const labelOf = (lines: object) =>
+  const labelOf = (lines: LineRecord | LineRecord[]) =>
     getPropsGridFormat({ ...grid, lines: { bestLines: [{ ...player(7, 'Ada', 'Vale', 1), lines }] } })[0].options[0]
       .bestLine.label
   expect(labelOf([loaded, live(105, 1), live(110, 2)])).toBe('o250½ +110')
