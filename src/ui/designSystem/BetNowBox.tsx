@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Touchable } from '../controls/Touchable'
-import { RemoteImage } from '../kit/RemoteImage'
+import { SportsbookImage } from '../kit/SportsbookImage'
 import { palette } from '../palette'
 import { fs } from '../responsiveSize'
 import { Text } from '../text'
@@ -24,7 +24,7 @@ export function BetNowBox({ image, value, children, style, onPress, ...carried }
     <View style={[styles.tile, style]}>
       <Touchable style={styles.button} onPress={() => onPress?.(carried)}>
         <View style={styles.top}>
-          <RemoteImage uri={image} fit="cover" style={styles.logo} />
+          <SportsbookImage uri={image} fit="cover" style={styles.logo} />
           <View style={styles.value}>
             {children}
             <Text>{value}</Text>

@@ -3,7 +3,7 @@ import { memo } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Touchable } from '../controls/Touchable'
-import { RemoteImage } from '../kit/RemoteImage'
+import { SportsbookImage } from '../kit/SportsbookImage'
 import { palette } from '../palette'
 import { fs } from '../responsiveSize'
 import { Text } from '../text'
@@ -61,7 +61,7 @@ export const MarketCard = memo(function MarketCard({ onPress, ...card }: MarketC
           </Text>
           <View style={styles.divider} />
           <View style={styles.book}>
-            <RemoteImage uri={option.sportsbookImage} style={styles.bookLogo} />
+            <SportsbookImage uri={option.sportsbookImage} style={styles.bookLogo} />
           </View>
         </View>
       ))}

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { openWebLink } from '@/services/externalLinks'
 
-import { RemoteImage } from '../kit/RemoteImage'
+import { SportsbookImage } from '../kit/SportsbookImage'
 import { palette } from '../palette'
 import { fs } from '../responsiveSize'
 import { Text } from '../text'
@@ -40,7 +40,7 @@ export function WagerNow({
       </View>
       <View style={styles.info}>
         <View style={styles.book}>
-          <RemoteImage uri={sportsbookImage} white style={styles.logo} />
+          <SportsbookImage uri={sportsbookImage} white style={styles.logo} />
         </View>
         <InfoComponent caption="WAGER">{wager}</InfoComponent>
         <InfoComponent caption="TO WIN">{toWin}</InfoComponent>

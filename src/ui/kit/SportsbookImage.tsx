@@ -1,11 +1,9 @@
 import { memo } from 'react'
-import type { ImageStyle, StyleProp } from 'react-native'
 
 import { changeProtocol } from './imageUrl'
-import { RemoteImage } from './RemoteImage'
+import { RemoteImage, type RemoteImageProps } from './RemoteImage'
 
-type SportsbookImageProps = { uri?: string | null; style?: StyleProp<ImageStyle>; testID?: string }
-
-export const SportsbookImage = memo(function SportsbookImage({ uri, ...others }: SportsbookImageProps) {
+/** Logos that the service names with "http:" load all the same. */
+export const SportsbookImage = memo(function SportsbookImage({ uri, ...others }: RemoteImageProps) {
   return <RemoteImage uri={changeProtocol(uri)} {...others} />
 })

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
 import { Touchable } from '../../controls/Touchable'
-import { RemoteImage } from '../../kit/RemoteImage'
+import { SportsbookImage } from '../../kit/SportsbookImage'
 import { palette } from '../../palette'
 import { fs } from '../../responsiveSize'
 import { ODDS_VALUE } from '../../testIds'
@@ -17,7 +17,7 @@ export function LineButton({ line, book, label, onPress, marketFormat }: LineBut
     <Touchable style={styles.button} disabled={!onPress} onPress={() => onPress?.()} testID={ODDS_VALUE}>
       {book && (
         <View style={styles.book}>
-          <RemoteImage uri={book.image} style={styles.logo} />
+          <SportsbookImage uri={book.image} style={styles.logo} />
         </View>
       )}
       <View style={styles.value}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 
-import { RemoteImage } from '../../kit/RemoteImage'
+import { SportsbookImage } from '../../kit/SportsbookImage'
 import { Text } from '../../text'
 import { BettingOptionLogo } from '../BettingOptionLogo'
 import { LegacyLineButton } from '../LegacyLineButton'
@@ -47,7 +47,7 @@ function LineColumn({ row: { line, sportsbook }, isUpcoming }: SectionRowProps) 
     <>
       {sportsbook?.logo ? (
         <View style={styles.logoBox}>
-          <RemoteImage uri={sportsbook.logo} style={styles.logo} />
+          <SportsbookImage uri={sportsbook.logo} style={styles.logo} />
         </View>
       ) : null}
       {line && <LegacyLineButton label={line.label} onPress={line.onPress} line={line} />}
