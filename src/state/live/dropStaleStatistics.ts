@@ -3,7 +3,10 @@ import { getRowKey } from '@/rules'
 
 const DEFAULT_KEYS = ['grp', 'stat', 'idty', 'entrid']
 
-/** The received rows without those that are older than the held row of the same statistic: rows can arrive late. */
+/**
+ * The received rows without those that the held row of the same statistic already tells, or is newer than: rows can
+ * arrive late, and twice.
+ */
 export function dropStaleStatistics<Row extends StatisticRow>(
   held: Maybe<readonly StatisticRow[]>,
   received: readonly Row[],
@@ -11,14 +14,16 @@ export function dropStaleStatistics<Row extends StatisticRow>(
 ): readonly Row[] {
   if (!held?.length || !received.length) return received
   const keyOf = getRowKey(keys)
-  const wanted = new Map<string, number | undefined>()
+  const wanted = new Map<string, StatisticRow | undefined>()
   for (const row of received) wanted.set(keyOf(row), undefined)
   for (const row of held) {
     const key = keyOf(row)
-    if (wanted.has(key) && typeof row.sequence === 'number') wanted.set(key, row.sequence)
+    if (wanted.has(key) && typeof row.sequence === 'number') wanted.set(key, row)
   }
   return received.filter((row) => {
-    const sequence = wanted.get(keyOf(row))
-    return sequence === undefined || typeof row.sequence !== 'number' || row.sequence >= sequence
+    const last = wanted.get(keyOf(row))
+    if (typeof last?.sequence !== 'number' || typeof row.sequence !== 'number') return true
+    if (row.sequence !== last.sequence) return row.sequence > last.sequence
+    return row.val !== last.val || row.act !== last.act
   })
 }

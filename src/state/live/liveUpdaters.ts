@@ -7,6 +7,7 @@ import type {
   ScoreRecord,
   StatisticRow,
 } from 'corvane-data-formatter/wire'
+import isEqual from 'lodash/isEqual'
 import { mergeOldAndNewStats } from '@/rules'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import { dropStaleStatistics } from './dropStaleStatistics'
@@ -75,10 +76,16 @@ function changeParticipants<Event extends EventRecord>(
   return participants.some((participant, i) => participant !== held[i]) ? { ...event, participants } : event
 }
 
+const hasFields = (event: Row, row: Row): boolean =>
+  Object.keys(row).every((field) => isEqual(event[field], row[field]))
+
 const eventsUpdater: Updater = (events, rows) =>
   changeEvents(events, rows, (event, eventRows) => {
     let held = event
-    for (const row of eventRows) if (!isHigher(held.sequence, row.sequence as number)) held = { ...held, ...row }
+    for (const row of eventRows) {
+      const isStale = isHigher(held.sequence, row.sequence as number)
+      if (!isStale && !hasFields(held, row)) held = { ...held, ...row }
+    }
     return held
   })
 
