@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { eventTabIds, type EventTabId } from '@/state/routes'
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds'
+import { DepthInjuries } from '../injuries/DepthInjuries'
 import { GameOdds } from '../odds/GameOdds'
 import { GameProps } from '../odds/GameProps'
 import { PlayerProps } from '../odds/PlayerProps'
@@ -19,7 +20,7 @@ const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.MatchupTab]: undefined,
   [eventTabIds.StatisticsTab]: undefined,
   [eventTabIds.WeatherTab]: Weather,
-  [eventTabIds.InjuriesTab]: undefined,
+  [eventTabIds.InjuriesTab]: DepthInjuries,
 }
 
 export const hasBody = (id: EventTabId): boolean => Boolean(bodies[id])

@@ -116,7 +116,7 @@ export function PositionImpact({ title, topLabel, top, bottomLabel, bottom }: Po
 
 const styles = StyleSheet.create({
   view: { flex: 1, alignItems: 'center', gap: fs(8), padding: fs(8) },
-  rain: { flexDirection: 'row', alignItems: 'center', gap: fs(8) },
+  rain: { height: FIGURE, flexDirection: 'row', alignItems: 'center', gap: fs(8) },
   line: { flexDirection: 'row' },
   label: { width: fs(60) },
 })

@@ -6,7 +6,7 @@ import {
 } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
-import { getEventsWeather } from '@/services/eventData'
+import { getEventsWeather, type HourlyWeather } from '@/services/eventData'
 
 export type EventForecast = DayWeatherForecast & {
   /** Of the hour in which the game starts. */
@@ -23,13 +23,19 @@ export const NO_FORECAST: EventForecast = {
 const HOURS_OF_A_GAME = 4
 const REQUESTS_AT_ONCE = 5
 
-export async function loadForecast(
-  event: EventRecord,
-  timezone: string,
-  cancelToken: CancelToken,
-): Promise<EventForecast> {
-  const hourly = (await getEventsWeather([event], REQUESTS_AT_ONCE, cancelToken))[event.eid] ?? []
-  const day = getDayWeatherForecast({ hourly, timezone, dt: event.dt, maxRange: HOURS_OF_A_GAME })
-  const startHour = day.dayWeatherForecast[day.eventStartIndex ?? -1]
-  return { ...day, weather: startHour ? getBasicEventWeather({ event, timezone, weather: startHour }) : null }
+/** Hours that the service left incomplete count as no forecast: asking again would bring the same ones. */
+function buildForecast(event: EventRecord, hourly: HourlyWeather[], timezone: string): EventForecast {
+  try {
+    const day = getDayWeatherForecast({ hourly, timezone, dt: event.dt, maxRange: HOURS_OF_A_GAME })
+    const startHour = day.dayWeatherForecast[day.eventStartIndex ?? -1]
+    return { ...day, weather: startHour ? getBasicEventWeather({ event, timezone, weather: startHour }) : null }
+  } catch (error) {
+    console.log('🚀 ~ buildForecast ~ error:', error)
+    return NO_FORECAST
+  }
+}
+
+export async function loadForecast(event: EventRecord, timezone: string, cancelToken: CancelToken) {
+  const hourlyByEid = await getEventsWeather([event], REQUESTS_AT_ONCE, cancelToken)
+  return buildForecast(event, hourlyByEid[event.eid] ?? [], timezone)
 }
