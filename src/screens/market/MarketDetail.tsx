@@ -67,12 +67,12 @@ const Title = ({ children }: { children: string }) => (
     spacing={2}
     align="center"
     textTransform="uppercase"
-    numberOfLines={1}
-    adjustsFontSizeToFit
+    lineHeight={20}
+    numberOfLines={2}
     style={styles.title}
   >
     {children}
   </Text>
 )
 
-const styles = StyleSheet.create({ title: { maxWidth: '80%' } })
+const styles = StyleSheet.create({ title: { maxWidth: '85%' } })
