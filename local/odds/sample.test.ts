@@ -3,7 +3,7 @@ import { DAY, dayOf, startOfDay } from './season/calendar'
 import { AWAY, HOME, pointsOf } from './season/course'
 import { leagues, type League } from './season/leagues'
 import { atBatsOf } from './statistics/baseball'
-import { drivesOf } from './statistics/football'
+import { drivesOf } from './statistics/footballDrives'
 import { World } from './world'
 
 const sampleAt = (now: number, isBusy = false): Sample => new Sample(new World(7, isBusy, () => now))

@@ -3,6 +3,8 @@ import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, SOCCER } from '../seas
 import type { Player } from '../season/players'
 import type { Random } from '../random'
 import { atBatsOf } from './baseball'
+import { entityPlaysOf } from './entityPlays'
+import { playsMadeBy, type MadePlay } from './footballDrives'
 import { rowMaker, teamsOf, twoDigits, type GameView, type Row } from './rows'
 
 const SIDES = [AWAY, HOME] as const
@@ -28,52 +30,45 @@ function split(random: Random, whole: number, count: number): number[] {
 const at = (roster: readonly Player[], ...positions: string[]): Player[] =>
   roster.filter(({ position }) => positions.includes(position.sn))
 
+const sumYards = (plays: readonly MadePlay[]): number => plays.reduce((sum, { yards }) => sum + yards, 0)
+const longest = (plays: readonly MadePlay[]): number => Math.max(0, ...plays.map(({ yards }) => yards))
+const countScores = (plays: readonly MadePlay[]): number => plays.filter(({ isScore }) => isScore).length
+
 function football(view: GameView, side: Side, roster: Player[], random: Random, played: number, add: Add): void {
-  const scores = view.moment.scores.filter((score) => score.side === side)
-  const touchdowns = scores.filter(({ kind }) => kind === 'touchdown').length
-  const passed = Math.round(touchdowns * 0.6)
-  const yards = Math.round(random.int(190, 320) * played)
-  const completions = Math.round(random.int(18, 27) * played)
+  const plays = playsMadeBy(view, side)
+  const ofType = (type: MadePlay['type']): MadePlay[] => plays.filter((play) => play.type === type)
+  const [passes, interceptions, sacks] = [ofType('pass'), ofType('interception'), ofType('sack')]
   const [passer] = at(roster, 'QB')
   const jersey = (player: Player): Values => ({ jersey: player.number, position: player.position.sn })
   add(passer, 'passing', {
     ...jersey(passer),
-    cmp: completions,
-    att: Math.round(completions * 1.5),
-    yds: yards,
-    td: passed,
-    int: Math.round(random.int(0, 2) * played),
-    sacks: Math.round(random.int(0, 4) * played),
-    sack_yards: Math.round(random.int(0, 24) * played),
+    cmp: passes.filter(({ yards }) => yards).length,
+    att: passes.length + interceptions.length,
+    yds: sumYards(passes),
+    td: countScores(passes),
+    int: interceptions.length,
+    sacks: sacks.length,
+    sack_yards: -sumYards(sacks) || 0,
   })
   const catchers = [...at(roster, 'WR'), ...at(roster, 'TE')].slice(0, 6)
-  const caught = split(random, completions, catchers.length)
-  const gained = split(random, yards, catchers.length)
-  const scored = split(random, passed, catchers.length)
-  catchers.forEach((player, index) => {
-    const lg = Math.min(gained[index], random.int(8, 55))
+  for (const player of catchers) {
+    const own = passes.filter(({ to }) => to === player)
+    const rec = own.filter(({ yards }) => yards).length
     add(player, 'receiving', {
       ...jersey(player),
-      rec: caught[index],
-      tar: caught[index] + random.int(0, 3),
-      yds: gained[index],
-      td: scored[index],
-      lg,
+      rec,
+      tar: own.length,
+      yds: sumYards(own),
+      td: countScores(own),
+      lg: longest(own),
     })
-  })
+  }
   const runners = [...at(roster, 'RB'), passer]
-  const runs = split(random, Math.round(random.int(20, 32) * played), runners.length)
-  const rushed = split(random, touchdowns - passed, runners.length)
-  runners.forEach((player, index) => {
-    const yds = Math.round(runs[index] * random.between(2.5, 5.5))
-    add(player, 'rushing', {
-      ...jersey(player),
-      att: runs[index],
-      yds,
-      td: rushed[index],
-      lg: Math.min(yds, random.int(5, 30)),
-    })
-  })
+  for (const player of runners) {
+    const own = ofType('rush').filter(({ by }) => by === player)
+    const values = { att: own.length, yds: sumYards(own), td: countScores(own), lg: longest(own) }
+    add(player, 'rushing', { ...jersey(player), ...values })
+  }
   add(runners[0], 'fumbles', { ...jersey(runners[0]), fum: 1, lost: random.int(0, 1), force_fum: 0, own_rec: 0 })
   for (const player of at(roster, 'LB', 'CB', 'S', 'DE', 'DT')) {
     add(player, 'defense', {
@@ -87,19 +82,23 @@ function football(view: GameView, side: Side, roster: Player[], random: Random, 
     })
   }
   const [kicker] = at(roster, 'K')
-  const goals = scores.filter(({ kind }) => kind === 'fieldgoal').length
-  const extra = scores.filter(({ kind }) => kind === 'extrapoint').length
+  const goals = ofType('fieldgoal')
+  const extraPoints = ofType('extrapoint')
   add(kicker, 'field-goals', {
     ...jersey(kicker),
-    made: goals,
-    att: goals + random.int(0, 1),
-    lg: goals ? random.int(24, 54) : 0,
+    made: goals.length,
+    att: goals.length,
+    lg: Math.max(0, ...goals.map(({ spot }) => 117 - spot)),
   })
-  add(kicker, 'extra-points-kicks', { ...jersey(kicker), made: extra, att: touchdowns })
+  add(kicker, 'extra-points-kicks', {
+    ...jersey(kicker),
+    made: countScores(extraPoints),
+    att: extraPoints.length,
+  })
   const [punter] = at(roster, 'P')
   add(punter, 'punts', {
     ...jersey(punter),
-    punts: Math.round(random.int(2, 6) * played),
+    punts: ofType('punt').length,
     avg: random.int(40, 50),
     in20: Math.round(random.int(0, 3) * played),
     lg: random.int(48, 63),
@@ -111,25 +110,37 @@ function football(view: GameView, side: Side, roster: Player[], random: Random, 
   }
 }
 
+/** Counts a player's plays of some kinds up to the moment. */
+function countPlays(view: GameView, side: Side) {
+  const plays = entityPlaysOf(view).filter((play) => play.side === side)
+  return (player: Player, ...types: string[]): number =>
+    plays.filter((play) => play.player === player && types.includes(play.type)).length
+}
+
+const percent = (made: number, missed: number): number => (made ? Math.round((made / (made + missed)) * 100) : 0)
+
 function basketball(view: GameView, side: Side, roster: Player[], random: Random, played: number, add: Add): void {
   const players = [...roster].sort((a, b) => a.rank - b.rank).slice(0, 10)
-  const points = split(random, pointsOf(view.moment.scores, side), players.length)
+  const count = countPlays(view, side)
   players.forEach((player, index) => {
     const minutes = Math.round((index < 5 ? random.int(28, 37) : random.int(8, 22)) * played)
     const share = minutes / 30
+    const [threes, twos] = [count(player, 'threepointmade'), count(player, 'twopointmade')]
+    const missedThrees = count(player, 'threepointmiss')
+    const rebounds = count(player, 'rebound')
     add(player, '0', {
       primary_position: player.position.sn,
       jersey_number: player.number,
-      points: points[index],
-      field_goals_pct: random.int(28, 66),
-      three_points_pct: random.int(10, 55),
+      points: threes * 3 + twos * 2 + count(player, 'freethrowmade'),
+      field_goals_pct: percent(threes + twos, missedThrees + count(player, 'twopointmiss')),
+      three_points_pct: percent(threes, missedThrees),
       minutes: `${twoDigits(minutes)}:${twoDigits(random.int(0, 59))}`,
-      defensive_rebounds: Math.round(random.int(1, 8) * share),
+      defensive_rebounds: Math.round(rebounds * random.between(0.6, 0.9)),
       steals: Math.round(random.int(0, 2) * share),
       blocks: Math.round(random.int(0, 2) * share),
-      personal_fouls: Math.round(random.int(0, 4) * share),
+      personal_fouls: count(player, 'personalfoul'),
       assists: Math.round(random.int(0, 7) * share),
-      rebounds: Math.round(random.int(1, 11) * share),
+      rebounds,
     })
   })
 }
@@ -193,12 +204,12 @@ function baseball(view: GameView, side: Side, roster: Player[], random: Random, 
 
 function hockey(view: GameView, side: Side, roster: Player[], random: Random, played: number, add: Add): void {
   const skaters = at(roster, 'C', 'LW', 'RW', 'D')
-  const scored = pointsOf(view.moment.scores, side)
-  const goals = split(random, scored, 8)
+  const count = countPlays(view, side)
+  const scored = skaters.reduce((sum, player) => sum + count(player, 'goal'), 0)
   const assists = split(random, Math.round(scored * 1.7), 12)
   for (const [index, player] of [...skaters, ...at(roster, 'G').slice(0, 1)].entries()) {
     const isGoalie = player.position.sn === 'G'
-    const made = isGoalie ? 0 : (goals[index] ?? 0)
+    const made = count(player, 'goal')
     const helped = isGoalie ? 0 : (assists[index] ?? 0)
     const minutes = isGoalie ? 60 : random.int(11, 24)
     add(player, '0', {
@@ -207,11 +218,11 @@ function hockey(view: GameView, side: Side, roster: Player[], random: Random, pl
       goals: made,
       assists: helped,
       points: made + helped,
-      shots: isGoalie ? 0 : made + Math.round(random.int(0, 4) * played),
+      shots: made + count(player, 'shotsaved'),
       plus_minus: random.int(-2, 2),
-      hits: isGoalie ? 0 : Math.round(random.int(0, 4) * played),
+      hits: count(player, 'hit'),
       blocked_shots: isGoalie ? 0 : Math.round(random.int(0, 3) * played),
-      giveaways: Math.round(random.int(0, 2) * played),
+      giveaways: count(player, 'giveaway'),
       total: `${twoDigits(minutes * played)}:${twoDigits(random.int(0, 59))}`,
     })
     if (isGoalie) continue

@@ -1,0 +1,73 @@
+import type { Random } from '../random'
+import { AWAY, HOME, SHOOTOUT, type Side } from '../season/course'
+import type { Player } from '../season/players'
+import { teamsOf, type GameView } from './rows'
+import { byTime, nameOf, type TimedPlay } from './timedPlay'
+
+/** Kinds of play with their share of the game. */
+const PLAYS = [
+  ['faceoff', 'wins the faceoff', 18],
+  ['shotsaved', 'shoots on goal, saved', 17],
+  ['shotmissed', 'shoots wide', 12],
+  ['hit', 'delivers a hit', 15],
+  ['giveaway', 'gives the puck away', 6],
+  ['takeaway', 'takes the puck away', 5],
+  ['penalty', 'goes to the penalty box for 2 minutes', 3],
+  ['stoppage', '', 10],
+] as const
+
+const ALL = PLAYS.reduce((sum, [, , share]) => sum + share, 0)
+const STOPPAGES = ['Icing', 'Offside', 'Puck over the glass', 'The goalie holds the puck']
+
+const PLAYS_OF_A_PERIOD = 88
+const PLAYS_OF_OVERTIME = 24
+
+function pickKind(random: Random): (typeof PLAYS)[number] {
+  let place = random.next() * ALL
+  return PLAYS.find(([, , share]) => (place -= share) < 0) ?? PLAYS[0]
+}
+
+/** All plays of the whole game. */
+export function hockeyPlaysOf(view: GameView): TimedPlay[] {
+  const { game, course } = view
+  const skaters = teamsOf(view).map((team) => view.rosterOf(team).filter(({ position }) => position.sn !== 'G'))
+  const plays: TimedPlay[] = []
+  const add = (period: number, at: number, side: Side, player: Player, type: string, text: string): void => {
+    plays.push({ period, at, side, player, type, text: `${nameOf(player)} ${text}` })
+  }
+
+  for (const score of course.scores) {
+    const { period, at, side } = score
+    const player = view.random('scorer', game.eid, period, at).pick(skaters[side])
+    const type = period === SHOOTOUT ? 'shootoutgoal' : 'goal'
+    const isPowerPlay = score.kind === 'powerplay-goal'
+    const text = `${nameOf(player)} scores${isPowerPlay ? ' on the power play' : ''}`
+    plays.push({ period, at, side, player, score, type, text })
+  }
+
+  for (const period of course.periods) {
+    const random = view.random('plays', game.eid, period)
+    if (period === SHOOTOUT) {
+      plays.push({ period, at: 0, type: 'startshootoutperiod', text: 'The shootout begins' })
+      const shots = course.scores.filter((score) => score.period === SHOOTOUT)
+      const goals = [AWAY, HOME].map((side) => shots.filter((score) => score.side === side).length)
+      const loser = goals[HOME] > goals[AWAY] ? AWAY : HOME
+      // The winner scores with every shot; whoever loses shoots before him and misses the rest.
+      for (let shot = Math.min(...goals); shot < Math.max(...goals); shot++) {
+        add(period, (shot + 0.5) / 4, loser, random.pick(skaters[loser]), 'shootoutshotsaved', 'shoots, saved')
+      }
+      plays.push({ period, at: 1, type: 'endshootoutperiod', text: 'The shootout is over' })
+      continue
+    }
+    const count = period > 3 ? PLAYS_OF_OVERTIME : PLAYS_OF_A_PERIOD
+    for (let index = 0; index < count; index++) {
+      const at = Math.min(0.99, (index + random.next()) / count)
+      const side = random.chance(0.5) ? HOME : AWAY
+      const [type, text] = pickKind(random)
+      if (type === 'stoppage') plays.push({ period, at, type, text: random.pick(STOPPAGES) })
+      else add(period, at, side, random.pick(skaters[side]), type, text)
+    }
+    plays.push({ period, at: 1, type: 'endperiod', text: 'The period is over' })
+  }
+  return plays.sort(byTime)
+}

@@ -1,0 +1,77 @@
+import { getFormattedPlays } from '@/state/plays/getFormattedPlays'
+import { Sample } from '../sample'
+import { dayOf } from '../season/calendar'
+import { AWAY, HOME, pointsOf, SHOOTOUT } from '../season/course'
+import { leagues } from '../season/leagues'
+import { World } from '../world'
+import { atBatRows } from './baseball'
+import { entityPlayRows } from './entityPlays'
+import { driveRows } from './football'
+import { playerStatisticRows } from './playerStats'
+import { teamsOf, type GameView, type Row } from './rows'
+
+const now = Date.UTC(2026, 10, 22, 18)
+const sample = new Sample(new World(7, false, () => now))
+
+/** Games of the last days that are over, as they stood at a share of their time. */
+function gamesOf(name: string, share = 1): GameView[] {
+  const league = leagues.find(({ shortName }) => shortName === name)!
+  const views = Array.from({ length: 9 }, (_, back) => sample.schedule.on(league, dayOf(now) - 1 - back))
+    .flat()
+    .filter((game) => sample.view(game).moment.status === 'complete')
+    .map((game) => sample.view(game, share === 1 ? now : game.kickoff + league.minutes * 60_000 * share))
+  if (!views.length) throw new Error(`No ${name} game was played`)
+  return views
+}
+
+const toScore = ({ moment }: GameView) =>
+  [AWAY, HOME].map((side) => pointsOf(moment.scores, side as typeof AWAY | typeof HOME))
+
+const readAll = (rows: Row[], stat: string) => rows.filter((row) => row.stat === stat).map(({ val }) => val)
+
+test.each([
+  ['NBA', 1],
+  ['NBA', 0.6],
+  ['NCAAB', 1],
+])('%s: baskets add up to the score, and to the points of the players (after %p of the game)', (name, share) => {
+  for (const view of gamesOf(name, share)) {
+    const { lid, spid } = view.game.league
+    const { ids, entities } = getFormattedPlays(lid, spid, undefined, entityPlayRows(view))
+    const points = entities[ids.at(-1)!].scores ?? {}
+    const keys = teamsOf(view).map(({ nn, nam }) => (name === 'NCAAB' ? nam : nn))
+    expect(keys.map((key) => points[key] ?? 0)).toEqual(toScore(view))
+
+    const byPlayers = [AWAY, HOME].map((side) =>
+      playerStatisticRows(view)
+        .filter(({ stat, partid }) => stat === 'points' && partid === teamsOf(view)[side].partid)
+        .reduce((sum, { val }) => sum + Number(val), 0),
+    )
+    expect(byPlayers).toEqual(toScore(view))
+  }
+})
+
+test('hockey: the last score before a shootout is the score without it', () => {
+  const views = gamesOf('NHL')
+  expect(views.some(({ course }) => course.periods.includes(SHOOTOUT))).toBe(true)
+  for (const view of views) {
+    const { scores } = view.moment
+    const [away, home] = [AWAY, HOME].map((side) =>
+      pointsOf(
+        scores.filter(({ period }) => period !== SHOOTOUT),
+        side as typeof AWAY | typeof HOME,
+      ),
+    )
+    const told = readAll(entityPlayRows(view), 'score').filter((score) => score !== 'N/A')
+    expect(told.at(-1)).toBe(`${home}-${away}`)
+  }
+})
+
+test('baseball and football: the last play tells the score', () => {
+  for (const view of gamesOf('MLB')) expect(readAll(atBatRows(view), 'score').at(-1)).toBe(toScore(view).join('-'))
+  for (const view of [...gamesOf('NFL'), ...gamesOf('NCAAF')]) {
+    const rows = driveRows(view)
+    expect([readAll(rows, 'away_points').at(-1), readAll(rows, 'home_points').at(-1)]).toEqual(
+      toScore(view).map(String),
+    )
+  }
+})
