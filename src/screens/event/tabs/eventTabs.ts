@@ -5,6 +5,7 @@ import { DepthInjuries } from '../injuries/DepthInjuries'
 import { GameOdds } from '../odds/GameOdds'
 import { GameProps } from '../odds/GameProps'
 import { PlayerProps } from '../odds/PlayerProps'
+import { Predictions } from '../predictions/Predictions'
 import { Plays } from '../plays/Plays'
 import { Weather } from '../weather/Weather'
 import { eventTabRules } from './eventTabRules'
@@ -16,7 +17,7 @@ const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.GamePropsTab]: GameProps,
   [eventTabIds.PlayerPropsTab]: PlayerProps,
   [eventTabIds.PlaysTab]: Plays,
-  [eventTabIds.PredictionTab]: undefined,
+  [eventTabIds.PredictionTab]: Predictions,
   [eventTabIds.MatchupTab]: undefined,
   [eventTabIds.StatisticsTab]: undefined,
   [eventTabIds.WeatherTab]: Weather,
