@@ -1,23 +1,29 @@
 import type { Market } from '../markets/catalogue'
-import { CALM, modelOf } from '../markets/options'
+import { CALM } from '../markets/options'
 import { BOOKS } from '../markets/sportsbooks'
 import { OVER, UNDER } from '../markets/entities'
 import { HOUR } from '../season/calendar'
 import type { Game } from '../season/schedule'
+import { familyRows } from '../statistics'
 import { venueOf } from '../season/venues'
 import type { Service } from './service'
 
 const HOURS_OF_FORECAST = 24
 
-/** The predictions for a game: the model sees the market's numbers, and itself a little apart from them. */
+/** The score that the game's projection expects: its picks may not say otherwise. */
+function projectedScores({ sample }: Service, game: Game) {
+  const rows = familyRows(sample.view(game), 'projection')
+  const [home, away] = ['homescore', 'roadscore'].map((stat) => Number(rows.find((row) => row.stat === stat)?.val))
+  return { home, away, total: home + away }
+}
+
+/** The model takes the side that its own score makes win at the market's line. */
 function pickStats(service: Service, game: Game, markets: readonly Market[]) {
   const { sample, world } = service
-  const { eid, home, away, league } = game
-  const model = modelOf(league)
+  const { eid, home, away } = game
   const random = world.random('pick', eid)
-  const margin = (home.strength - away.strength + 0.25) * model.edge + random.normal(0, model.edge * 0.3)
-  const total = model.total * random.between(0.94, 1.06)
-  const favourite = margin > 0 ? home : away
+  const projected = projectedScores(service, game)
+  const winner = projected.home >= projected.away ? home : away
   const { paid } = random.pick(BOOKS)
   const row = (idty: string, stat: string, val: number, partid: number | null) => ({
     eid,
@@ -32,30 +38,32 @@ function pickStats(service: Service, game: Game, markets: readonly Market[]) {
     sequence: world.firstSequence,
   })
   const stats = [
-    row('0', 'homescore', (total + margin) / 2, home.partid),
-    row('0', 'roadscore', (total - margin) / 2, away.partid),
-    row('0', 'totalScore', total, null),
+    row('0', 'homescore', projected.home, home.partid),
+    row('0', 'roadscore', projected.away, away.partid),
+    row('0', 'totalScore', projected.total, null),
     row('0', 'rank', random.int(1, 30), home.partid),
     row('0', 'rank', random.int(1, 30), away.partid),
   ]
   for (const market of markets) {
     const idty = String(market.mtid)
     const options = sample.board(eid)?.event.optionsOf(market) ?? []
-    const quoteOf = (partid: number) => options.find((option) => option.partid === partid)?.quote(CALM, 0)
+    const lineOf = (partid: number) => options.find((option) => option.partid === partid)?.quote(CALM, 0).adj ?? 0
     if (market.kind === 'total') {
-      const line = quoteOf(OVER)?.adj ?? total
-      const isOver = total > line
-      stats.push(row(idty, isOver ? 'modalline-over' : 'modalline-under', line, isOver ? OVER : UNDER))
+      const line = lineOf(OVER)
+      const isOver = projected.total > line
+      if (projected.total === line) stats.push(row(idty, 'modalline-push', line, null))
+      else stats.push(row(idty, isOver ? 'modalline-over' : 'modalline-under', line, isOver ? OVER : UNDER))
     } else if (market.kind === 'spread') {
-      const line = quoteOf(favourite.partid)?.adj ?? 0
-      stats.push(row(idty, 'modalline', line, favourite.partid))
-      stats.push(row(idty, 'event-winner-spreadline', line, favourite.partid))
+      const isHomeAhead = projected.home + lineOf(home.partid) >= projected.away
+      const { partid } = isHomeAhead ? home : away
+      stats.push(row(idty, 'modalline', lineOf(partid), partid))
+      stats.push(row(idty, 'event-winner-spreadline', lineOf(partid), partid))
     } else {
       const line = sample
         .board(eid)
         ?.current(market)
-        .find(({ partid }) => partid === favourite.partid)
-      if (line) stats.push(row(idty, 'modalline', line.ap, favourite.partid))
+        .find(({ partid }) => partid === winner.partid)
+      if (line) stats.push(row(idty, 'modalline', line.ap, winner.partid))
     }
   }
   return stats
