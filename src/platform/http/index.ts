@@ -20,6 +20,7 @@ function dropHeaders(error: unknown): void {
   delete error.response?.request
 }
 
+const answered = new WeakSet<CancelToken>()
 const failed = new WeakSet<CancelToken>()
 
 /**
@@ -27,6 +28,7 @@ const failed = new WeakSet<CancelToken>()
  * the token can tell that something is missing.
  */
 export const hasFailed = (cancelToken: CancelToken): boolean => failed.has(cancelToken)
+export const hasAnswer = (cancelToken: CancelToken): boolean => answered.has(cancelToken)
 
 export function noteFailure(cancelToken: CancelToken | undefined): void {
   if (cancelToken) failed.add(cancelToken)
@@ -38,6 +40,7 @@ export async function get<T>(url: string, options: HttpOptions = {}): Promise<Ht
     // With an empty body in place of none, axios keeps the Content-Type header, which gateways look at on a GET too.
     const answer = await axios.request<T>({ ...options, url, method: 'get', data: '', transformRequest: () => '' })
     reportConnection(true)
+    if (options.cancelToken) answered.add(options.cancelToken)
     return answer
   } catch (error) {
     if (!isCancel(error)) {

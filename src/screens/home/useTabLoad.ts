@@ -1,17 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { CancelToken } from '@/platform/http'
 import { retryNow } from '@/platform/retryLater'
-import { useLatestLoad, withAllRequests } from '@/state/hooks'
+import { IncompleteLoad, useLatestLoad, withAllRequests } from '@/state/hooks'
 
 type TabLoad = {
-  /** Numbers the tab's arguments from 1 on: each new number starts a load. */
-  update: number
+  /** Names the tab's arguments: each new one starts a load. */
+  update: number | string
   /** False while the arguments are not known yet. */
   isReady?: boolean
   /** `failures`: how often this load has failed so far. */
   load: (cancelToken: CancelToken, failures: number) => Promise<unknown>
   scrollToTop: () => Promise<void>
 }
+
+type Settled = { update: number | string; hasData: boolean; isIncomplete: boolean }
 
 /**
  * Loads what a tab lists, anew for each change of its arguments. The latest load is the only one that counts. It has
@@ -20,12 +22,24 @@ type TabLoad = {
 export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoad) {
   const loads = useLatestLoad()
   const [refreshing, setRefreshing] = useState(false)
-  const [settled, setSettled] = useState<{ update: number; isIncomplete: boolean }>()
+  const [settled, setSettled] = useState<Settled>()
+
+  // A later try goes by what the tab shows then.
+  const latest = useRef(load)
+  useEffect(() => {
+    latest.current = load
+  })
+  const loadLatest: typeof load = (...tryNow) => latest.current(...tryNow)
 
   const run = () =>
-    loads.runUntilLoaded(withAllRequests(load), {
-      onLoaded: () => setSettled({ update, isIncomplete: false }),
-      onFailed: () => setSettled({ update, isIncomplete: true }),
+    loads.runUntilLoaded(withAllRequests(loadLatest), {
+      onLoaded: () => setSettled({ update, hasData: true, isIncomplete: false }),
+      onFailed: (error) =>
+        setSettled((held) => ({
+          update,
+          hasData: (held?.update === update && held.hasData) || (error instanceof IncompleteLoad && error.isPartial),
+          isIncomplete: true,
+        })),
     })
 
   const runLatest = useEffectEvent(() => void run())
@@ -35,8 +49,9 @@ export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoa
 
   const isSettled = settled?.update === update
   return {
-    isLoading: !isSettled,
-    /** Something is missing still: an empty list doesn't mean that there is nothing. */
+    /** Until something has come: without a connection there is nothing to tell but that it loads. */
+    isLoading: !isSettled || !settled.hasData,
+    /** Some of it may be missing still, so that an empty list doesn't mean that there is nothing. */
     isIncomplete: !isSettled || settled.isIncomplete,
     refreshing,
     onRefresh: async () => {

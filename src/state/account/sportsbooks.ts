@@ -18,7 +18,7 @@ import { orderSportsbooksByPreferred, updateSortedSportsbooks } from './sportsbo
 
 const PATIENCE = 15_000
 
-type SportsbooksSettings = Omit<SportsbooksState, 'loading'>
+type SportsbooksSettings = Omit<SportsbooksState, 'loading' | 'isLoaded'>
 type SportsbookRow = Omit<Sportsbook, 'image'> & { image?: { sizes?: { original?: string | null } | null } | null }
 
 async function requestSportsbooks(catid: number): Promise<Sportsbook[]> {

@@ -4,28 +4,24 @@ import type { CancelToken } from '@/platform/http'
 import { eventsDatesCountQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
+import { getMonthRange } from '../calendarMonth'
 import { askOdds } from '@/services/askOdds'
 
 export interface MonthOfEvents {
   lid: readonly number[]
   spid: number
-  /** Any time in the month. */
+  /** Any time in the month, which is one of the device's own. */
   date: number
+  /** Where the month's days begin and end; the device's own zone when absent. */
+  timezone?: string
 }
 
-/** The days with events of a month, each as a time in milliseconds. The calendar's months are the device's own. */
+/** The days with events of a month, each as a time in milliseconds. */
 export async function getEventsDatesCount(
-  { lid, spid, date }: MonthOfEvents,
+  { lid, spid, date, timezone }: MonthOfEvents,
   cancelToken?: CancelToken,
 ): Promise<number[]> {
-  const day = new Date(date)
-  const monthStart = (month: number) => new Date(day.getFullYear(), month, 1).getTime()
-  const variables = {
-    lid,
-    spid,
-    startDate: monthStart(day.getMonth()),
-    endDate: monthStart(day.getMonth() + 1) - 1,
-  }
+  const variables = { lid, spid, ...getMonthRange(date, timezone) }
   try {
     type Answer = { eventsDatesCount: Maybe<{ dt: number | string }[]> }
     const { eventsDatesCount } = await askOdds<Answer>(eventsDatesCountQuery, variables, cancelToken)

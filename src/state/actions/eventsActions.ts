@@ -171,15 +171,21 @@ export const getEventsByEventGroup =
 export type NextDateWithEvents = Partial<Pick<EventRecord, 'dt' | 'eid' | 'seid' | 'eventGroup'>>
 
 /** The league's first event after a time. */
-export async function getNextDateWithEvents(variables: { lid: number; date: number }): Promise<NextDateWithEvents> {
+export async function getNextDateWithEvents(
+  variables: { lid: number; date: number },
+  cancelToken?: CancelToken,
+): Promise<NextDateWithEvents> {
   try {
-    const { events } = await askOdds<{ events: Maybe<EventRecord[]> }>(nextDateWithEventsQuery, variables)
+    const { events } = await askOdds<{ events: Maybe<EventRecord[]> }>(nextDateWithEventsQuery, variables, cancelToken)
     return events?.[0] ?? {}
   } catch (error) {
     sendQueryFailure(variables, error, 'getNextDateWithEvents', 'nextDateWithEventsQuery')
     return {}
   }
 }
+
+/** Marks a league as one whose events are still to come. */
+export const awaitEvents = (lid: number) => ({ type: types.GET_EVENTS, payload: lid })
 
 export const clearEvents = (dispatch: Dispatch) => dispatch({ type: types.CLEAR_EVENTS })
 

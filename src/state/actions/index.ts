@@ -17,6 +17,7 @@ export { getBonunes } from './bonusActions'
 export { getTwitter } from './twitterActions'
 export { getSeasons } from './seasonsActions'
 export {
+  awaitEvents,
   clearEvents,
   getEventsByDate,
   getEventsByEventGroup,

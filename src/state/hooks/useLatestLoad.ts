@@ -1,12 +1,12 @@
 import { useContext, useEffect, useState } from 'react'
-import { createCancelSource, hasFailed, type CancelToken } from '@/platform/http'
+import { createCancelSource, hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
 import { retryLater } from '@/platform/retryLater'
 import { PageShownContext } from './pageShown'
 
 const doNothing = () => {}
 
 /** `failures`: how often it has failed so far. */
-type Load<Result> = (cancelToken: CancelToken, failures: number) => Promise<Result>
+export type Load<Result> = (cancelToken: CancelToken, failures: number) => Promise<Result>
 
 type LoadListener<Result> = {
   onLoaded?: (result: Result) => void
@@ -14,15 +14,21 @@ type LoadListener<Result> = {
   onFailed?: (error: unknown) => void
 }
 
+export class IncompleteLoad extends Error {
+  constructor(readonly isPartial: boolean) {
+    super('A request has failed')
+  }
+}
+
 /**
- * The load, rejecting when any of its requests failed: the actions that fill the store answer a failure with what it
- * holds.
+ * The load, rejecting with `IncompleteLoad` when any of its requests failed: the actions that fill the store answer a
+ * failure with what it holds.
  */
 export const withAllRequests =
   <Result>(load: Load<Result>): Load<Result> =>
   async (cancelToken, failures) => {
     const result = await load(cancelToken, failures)
-    if (hasFailed(cancelToken)) throw new Error('A request has failed')
+    if (hasFailed(cancelToken)) throw new IncompleteLoad(hasAnswer(cancelToken))
     return result
   }
 

@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import type { CancelToken } from '@/platform/http'
-import { useLatestLoad } from './useLatestLoad'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useLatestLoad, type Load } from './useLatestLoad'
 
 type Join<Data> = (held: Data) => Data
 type Answer<Data> = Data | Join<Data>
@@ -20,12 +19,18 @@ type Loaded<Data> = {
  * data than before, mount anew with a `key`. A load that joins what is held, instead of taking its place, answers with a
  * function.
  */
-export function useLoad<Data>(name: string, initial: Data, load: (cancelToken: CancelToken) => Promise<Answer<Data>>) {
+export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Data>>) {
   const loads = useLatestLoad()
   const [state, setState] = useState<Loaded<Data>>({ data: initial, loading: true, isLoaded: false })
 
+  // A later try goes by what the tab shows then.
+  const latest = useRef(load)
+  useEffect(() => {
+    latest.current = load
+  })
+
   const run = () =>
-    loads.runUntilLoaded(load, {
+    loads.runUntilLoaded((...tryNow) => latest.current(...tryNow), {
       onLoaded: (answer) =>
         setState(({ data }) => ({ data: isJoin(answer) ? answer(data) : answer, loading: false, isLoaded: true })),
       onFailed: (error) => {

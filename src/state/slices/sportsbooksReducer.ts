@@ -20,20 +20,33 @@ export interface Sportsbook {
 
 export interface SportsbooksState {
   loading: boolean
+  /** Whether the service has told a region's books: there may be none. */
+  isLoaded: boolean
   sportsbooks: Sportsbook[]
   /** In the user's order. */
   sortedSportsbooks: Sportsbook[]
   defaultOrder: number[]
 }
 
-const initial: SportsbooksState = { loading: false, sportsbooks: [], sortedSportsbooks: [], defaultOrder: [] }
+const initial: SportsbooksState = {
+  loading: false,
+  isLoaded: false,
+  sportsbooks: [],
+  sortedSportsbooks: [],
+  defaultOrder: [],
+}
 
 const takeOrder = (state: SportsbooksState, payload?: { sortedSportsbooks?: Sportsbook[] | false }) =>
   Array.isArray(payload?.sortedSportsbooks) ? { ...state, sortedSportsbooks: payload.sortedSportsbooks } : state
 
 export default createReducer<SportsbooksState>(initial, {
   [types.GET_SPORTSBOOKS_SETTINGS]: (state) => ({ ...state, loading: true }),
-  [types.GET_SPORTSBOOKS_SETTINGS_SUCCESS]: (state, payload) => ({ ...state, ...payload, loading: false }),
+  [types.GET_SPORTSBOOKS_SETTINGS_SUCCESS]: (state, payload) => ({
+    ...state,
+    ...payload,
+    loading: false,
+    isLoaded: true,
+  }),
   [types.GET_SPORTSBOOKS_SETTINGS_FAILURE]: (state) => ({ ...state, loading: false }),
   [SET_SETTINGS_SUCCESS]: takeOrder,
   [SET_ORDERED_SPORTSBOOKS_SUCCESS]: takeOrder,

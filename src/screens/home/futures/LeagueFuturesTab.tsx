@@ -64,7 +64,7 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
     const events = await dispatch(getFutureEvents(variables, cancelToken))
     await dispatch(getFutureLines({ ...variables, events: Object.values(events) }, cancelToken))
   }
-  const { isLoading, refreshing, onRefresh } = useListLoad({
+  const { isLoading, isIncomplete, refreshing, onRefresh } = useListLoad({
     args,
     isReady: true,
     scrollToTop,
@@ -72,6 +72,8 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
     load,
   })
   const { items, loading } = useItems(args, isLoading)
+  // Only prices of the user's books are listed.
+  const hasBooks = useSelector((state: RootState) => state.sportsbooks.isLoaded)
 
   const onPressParticipant = (event: FutureChoice) => {
     if (marketType) navigate('FutureOdds', { event, marketType })
@@ -107,7 +109,7 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
           marketTypes={marketTypes}
         />
       }
-      ListEmptyComponent={<EmptyList loading={loading} text="No Future Events" />}
+      ListEmptyComponent={<EmptyList loading={loading || isIncomplete || !hasBooks} text="No Future Events" />}
     />
   )
 }

@@ -1,6 +1,6 @@
 import uniq from 'lodash/uniq'
-import { daysInRange, endOfDayInZone, zonedMoment } from '@/platform/zonedDates'
 import { getEventsDatesCount } from '@/state/actions'
+import { getMonthDays, toCalendarDay } from '@/state/calendarMonth'
 import type { GetEnabledDays } from '@/ui/calendar'
 import type { LeagueListItem } from '../types'
 
@@ -10,10 +10,9 @@ type LeagueDays = { leagues: readonly LeagueListItem[]; isSingleSport: boolean; 
 export const getLeagueDays =
   ({ leagues, isSingleSport, timezone }: LeagueDays): GetEnabledDays =>
   async (month, cancelToken) => {
-    if (!isSingleSport) {
-      const lastDay = zonedMoment(month, timezone).endOf('month').valueOf()
-      return daysInRange(month, endOfDayInZone(lastDay, timezone), timezone)
-    }
+    if (!isSingleSport) return getMonthDays(month)
     const lid = uniq(leagues.map((league) => league.lid))
-    return getEventsDatesCount({ lid, spid: leagues[0]?.spid ?? 0, date: month }, cancelToken)
+    const spid = leagues[0]?.spid ?? 0
+    const days = await getEventsDatesCount({ lid, spid, date: month, timezone }, cancelToken)
+    return days.map((day) => toCalendarDay(day, timezone))
   }

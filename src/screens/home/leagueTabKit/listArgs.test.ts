@@ -8,8 +8,9 @@ type Own = { market: string }
 const EAST = 'US/Eastern'
 const source: ListSource<Own> = {
   metadata: { id: NBA, predominantLID: NBA, leagues: [{ lid: NBA }] } as LeagueMetadata,
-  region: 'New Jersey',
+  catid: 1,
   timezone: EAST,
+  today: Date.UTC(2026, 0, 13, 5),
   toOwn: () => ({ market: 'spread' }),
 }
 const start = toHeldArgs(source)

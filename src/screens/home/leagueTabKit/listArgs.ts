@@ -1,6 +1,4 @@
-import { startOfDayInZone } from '@/platform/zonedDates'
 import { LEAGUES_WITH_SEASON_CALENDAR, TODAY } from '@/rules'
-import type { SeasonWeek } from '@/ui/calendar'
 import {
   getDayPeriod,
   getInitialWeek,
@@ -13,7 +11,15 @@ import {
 import type { LeagueMetadata } from '../types'
 
 /** The menu entry and the settings that a list is made for. `toOwn` gives what the tab adds to the day or week. */
-export type ListSource<Own> = { metadata: LeagueMetadata; region: string; timezone: string; toOwn: () => Own }
+export type ListSource<Own> = {
+  metadata: LeagueMetadata
+  /** The user's betting region. */
+  catid: number
+  timezone: string
+  /** The start of today, in milliseconds. */
+  today: number
+  toOwn: () => Own
+}
 
 type Stamps = {
   /** Numbers of changes, counted together: each change starts a load, and the highest number tells of which kind. */
@@ -23,11 +29,9 @@ type Stamps = {
 }
 
 export type HeldArgs<Own> = Stamps &
-  Pick<ListSource<Own>, 'region' | 'timezone'> & {
+  Pick<ListSource<Own>, 'catid' | 'timezone' | 'today'> & {
     /** The menu entry that the arguments were made for. */
     id: number | string
-    /** The start of the day on which the list was opened, in milliseconds. */
-    today: number
     /** The day that the user chose, or that the list moved to by itself. */
     date?: number
     /** Where "Today" leads, once the list has moved. */
@@ -61,16 +65,18 @@ export type ListArgs<Own = unknown> = Own &
 export type ListAction<Own> =
   | { type: 'SET_METADATA' }
   | { type: 'SET_REGION' }
+  /** `isOnToday`: the list stands where "Today" leads, and not on another day that the user chose. */
+  | { type: 'SET_TODAY'; isOnToday: boolean }
   | { type: 'SET_DATE'; date: number; isFastForwarded: boolean }
-  | { type: 'SET_SEASON'; season: SeasonWeek }
+  | { type: 'SET_SEASON'; season: ChosenWeek }
   /** `isLoaded`: the change came with a load, and starts none. */
   | { type: 'SET_OWN'; own: Partial<Own>; isLoaded?: boolean }
 
-export const toHeldArgs = <Own>({ metadata, region, timezone, toOwn }: ListSource<Own>): HeldArgs<Own> => ({
+export const toHeldArgs = <Own>({ metadata, catid, timezone, today, toOwn }: ListSource<Own>): HeldArgs<Own> => ({
   id: metadata.id,
-  region,
+  catid,
   timezone,
-  today: startOfDayInZone(Date.now(), timezone),
+  today,
   isFastForwarded: false,
   season: {},
   own: toOwn(),
@@ -95,17 +101,23 @@ export function reduceListArgs<Own>(
       return { ...toHeldArgs(source), lastMetadataUpdate: stamp, lastArgsUpdate, lastPeriodUpdate }
     }
     case 'SET_REGION': {
-      const { region, timezone } = source
+      const { catid, timezone } = source
       const move = (date: number) => moveDayToZone(date, args.timezone, timezone)
       return {
         ...args,
-        region,
+        catid,
         timezone,
         today: move(args.today),
         date: args.date && move(args.date),
         initialDate: args.initialDate && move(args.initialDate),
         lastArgsUpdate: stamp,
       }
+    }
+    case 'SET_TODAY': {
+      const { today } = source
+      if (!action.isOnToday) return { ...args, today, initialDate: undefined }
+      const { own, lastArgsUpdate, lastPeriodUpdate } = args
+      return { ...toHeldArgs(source), own, lastMetadataUpdate: stamp, lastArgsUpdate, lastPeriodUpdate }
     }
     case 'SET_DATE': {
       const { date, isFastForwarded } = action

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer } from 'react'
 import { useSelector } from 'react-redux'
-import { useEffectWithoutMount } from '@/state/hooks'
+import { useEffectWithoutMount, useToday } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import type { SeasonWeek } from '@/ui/calendar'
 import type { Seasons } from '../period'
@@ -31,19 +31,23 @@ type ListArgsInput<Own> = {
 /** What a list tab shows: the day or week, and the tab's own choices. Each change of `args.update` is to be loaded. */
 export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
   const { metadata, scrollToTop, onClean, toOwn, toFirstPeriod = getFirstPeriod } = input
-  const region = useSelector(({ settings }: RootState) => settings.region)
+  const catid = useSelector(({ settings }: RootState) => settings.catid)
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   const seasons = useSelector((state: RootState) => state.seasons.seasonsByLeague[metadata.predominantLID])
 
-  const source: ListSource<Own> = { metadata, region, timezone, toOwn }
+  const today = useToday(timezone)
+  const source: ListSource<Own> = { metadata, catid, timezone, today, toOwn }
   const [held, dispatch] = useReducer(
     (args: HeldArgs<Own>, action: ListAction<Own>) => reduceListArgs(args, action, source),
     source,
     toHeldArgs,
   )
+  const args = toListArgs(held, metadata, seasons ?? NO_SEASONS, toFirstPeriod)
+
   // While drawing, so that no frame shows one league in another's market or a day of another zone.
   if (held.id !== metadata.id) dispatch({ type: 'SET_METADATA' })
-  else if (held.region !== region || held.timezone !== timezone) dispatch({ type: 'SET_REGION' })
+  else if (held.catid !== catid || held.timezone !== timezone) dispatch({ type: 'SET_REGION' })
+  else if (held.today !== today) dispatch({ type: 'SET_TODAY', isOnToday: args.date === args.initialDate })
 
   const { lastArgsUpdate, lastPeriodUpdate } = held
   useEffectWithoutMount(() => void scrollToTop(), [lastArgsUpdate, lastPeriodUpdate])
@@ -56,11 +60,15 @@ export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
     dispatch(action)
   }
   return {
-    args: toListArgs(held, metadata, seasons ?? NO_SEASONS, toFirstPeriod),
+    args,
     setDate: (date: number) => choose({ type: 'SET_DATE', date, isFastForwarded: false }),
     /** For the first load, which may find games on another day only. */
     moveToDate: (date: number) => choose({ type: 'SET_DATE', date, isFastForwarded: true }),
-    setSeason: (season: SeasonWeek) => choose({ type: 'SET_SEASON', season }),
+    setSeason: (season: SeasonWeek) => {
+      // The current week isn't kept as a choice, so that the list moves on with it.
+      const isCurrent = season.egid === args.initialSeason.egid
+      choose({ type: 'SET_SEASON', season: isCurrent ? {} : season })
+    },
     setOwn: (own: Partial<Own>) => choose({ type: 'SET_OWN', own }),
     /** What a load chose by itself: it is loaded already. */
     keepOwn: (own: Partial<Own>) => dispatch({ type: 'SET_OWN', own, isLoaded: true }),

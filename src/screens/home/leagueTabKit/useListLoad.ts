@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
-import { createCancelSource, type CancelToken } from '@/platform/http'
+import { hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
 import { isSameDayInZone } from '@/platform/zonedDates'
+import { LatestLoad, withAllRequests } from '@/state/hooks'
 import type { LeagueListItem } from '../types'
 import { useTabLoad } from '../useTabLoad'
 import type { ListArgs } from './listArgs'
@@ -13,6 +14,8 @@ export type LoadReason = {
   isNewPeriod: boolean
   /** The list may move to the first day with games. */
   fastForward: boolean
+  /** The last try brought only a part. */
+  isRetry: boolean
 }
 
 type ListLoad = {
@@ -36,42 +39,51 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
   const { update, lastMetadataUpdate, lastPeriodUpdate, date, timezone, isLeagueBySeason, season } = args
   /** The number of the menu entry whose first load has ended. */
   const openedMetadata = useRef(0)
+  /** A league's current week passes by itself. */
+  const loadedWeek = useRef(season.egid)
 
-  const run = async (token: CancelToken) => {
+  const run = async (token: CancelToken, failures: number) => {
     const isFirst = openedMetadata.current !== lastMetadataUpdate
-    const isNewPeriod = update === lastPeriodUpdate
+    const isNewWeek = !isFirst && season.egid !== loadedWeek.current
+    const isNewPeriod = isNewWeek || update === lastPeriodUpdate
     const fastForward = isFirst && !isNewPeriod
-    // What the slice holds belongs to another menu entry, and a league without events would keep it.
-    if (isFirst) onClean()
-    const found = await load({ isFirst, isNewPeriod, fastForward }, token)
-    if (token.reason) return
+    // What the slice holds belongs to another menu entry or week, and a league without events would keep it.
+    if (isFirst || isNewWeek) onClean()
+    loadedWeek.current = season.egid
+    const found = await load({ isFirst, isNewPeriod, fastForward, isRetry: failures > 0 && !isFirst }, token)
+    // Without any answer the next try is the first load still.
+    if (token.reason || (hasFailed(token) && !hasAnswer(token))) return
     openedMetadata.current = lastMetadataUpdate
     if (fastForward && typeof found === 'number' && !isSameDayInZone(found, date, timezone)) moveToDate?.(found)
   }
 
-  // A reload goes on while its league's rows are away, but not under another day or menu entry.
-  const cancelReloads = useRef(new Map<number, () => void>())
+  const latestReload = useRef(reload)
   useEffect(() => {
-    const reloads = cancelReloads.current
+    latestReload.current = reload
+  })
+
+  // A reload goes on while its league's rows are away, but not under another day or menu entry.
+  const reloads = useRef(new Map<number, LatestLoad>())
+  useEffect(() => {
+    const running = reloads.current
     return () => {
-      reloads.forEach((cancel) => cancel())
-      reloads.clear()
+      running.forEach((one) => one.cancel())
+      running.clear()
     }
   }, [update])
 
   return {
     ...useTabLoad({
-      update,
+      update: `${update} ${season.egid}`,
       isReady: isReady ?? (!isLeagueBySeason || season.egid !== undefined),
       load: run,
       scrollToTop,
     }),
     onReconnect: (league: LeagueListItem) => {
-      const reloads = cancelReloads.current
-      reloads.get(league.lid)?.()
-      const source = createCancelSource()
-      reloads.set(league.lid, () => source.cancel())
-      reload?.(league, source.token).catch((error: unknown) => console.log('The league did not load again', error))
+      const running = reloads.current.get(league.lid) ?? new LatestLoad()
+      reloads.current.set(league.lid, running)
+      // Nothing joins the league's channels again before it has loaded.
+      void running.runUntilLoaded(withAllRequests(async (token) => latestReload.current?.(league, token)))
     },
   }
 }

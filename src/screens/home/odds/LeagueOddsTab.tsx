@@ -38,7 +38,7 @@ export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }:
   const onCleanEvents = () => void dispatch(clearEvents)
   const { args, moveToDate, keepDivision, ...setters } = useArgs({ metadata, scrollToTop, onCleanEvents })
   const loader = useLoader({ args, metadata, scrollToTop, onCleanEvents, moveToDate, keepDivision })
-  const { leagues, rows, loading } = useData(args, metadata, loader.isLoading)
+  const { leagues, rows, loading } = useData(args, metadata, loader.isIncomplete)
   const { onPressEvent, getEnabledDays } = useCallbacks(args, metadata)
   const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
   const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sportsbooks)

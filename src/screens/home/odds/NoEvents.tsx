@@ -1,8 +1,9 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { startOfDayInZone } from '@/platform/zonedDates'
 import { getNextDateWithEvents } from '@/state/actions'
 import type { NextDateWithEvents } from '@/state/actions/eventsActions'
+import { useLoad, withAllRequests } from '@/state/hooks'
 import { FUTURES_TAB } from '@/state/homeTabs'
 import type { SeasonWeek } from '@/ui/calendar'
 import { Touchable } from '@/ui/controls/Touchable'
@@ -28,26 +29,9 @@ type WayOutProps = {
 export function NoEvents({ loading, ...others }: WayOutProps & { loading: boolean }) {
   return (
     <EmptyList loading={loading}>
-      <WayOut {...others} />
+      <WayOut key={`${others.lid} ${others.args.to}`} {...others} />
     </EmptyList>
   )
-}
-
-/** The league's first game after the time; undefined while that is being asked. */
-function useNextEvent(lid: number, date: number, isAsked: boolean): NextDateWithEvents | undefined {
-  const key = `${lid} ${date}`
-  const [answer, setAnswer] = useState<{ key: string; event: NextDateWithEvents }>()
-  useEffect(() => {
-    if (!isAsked) return
-    let isGone = false
-    void getNextDateWithEvents({ lid, date }).then((event) => {
-      if (!isGone) setAnswer({ key, event })
-    })
-    return () => {
-      isGone = true
-    }
-  }, [lid, date, key, isAsked])
-  return answer?.key === key ? answer.event : undefined
 }
 
 function toMessage(isSingleSport: boolean, hasNext: boolean): string {
@@ -59,14 +43,20 @@ function toMessage(isSingleSport: boolean, hasNext: boolean): string {
 /** What to look at instead. */
 function WayOut({ args, lid, spid, hasFutures, setDate, setSeason }: WayOutProps) {
   const { onOpenTab } = useContext(HomeTabContext)
-  const { season, seasons, isLeagueBySeason, isSingleSport, date, timezone } = args
-  const asked = (isLeagueBySeason && findWeek(seasons, season)?.startDate) || date
-  const next = useNextEvent(lid, asked, isSingleSport)
+  const { season, seasons, isLeagueBySeason, isSingleSport, date, to, timezone } = args
+  // From the end of what is shown: its own games don't count, though the list may leave them out.
+  const { data: next } = useLoad<NextDateWithEvents | undefined>(
+    'getNextDateWithEvents',
+    undefined,
+    withAllRequests(async (token) =>
+      isSingleSport ? getNextDateWithEvents({ lid, date: to ?? date }, token) : undefined,
+    ),
+  )
 
   const { dt, seid, eventGroup } = next ?? {}
   const hasNext = Boolean(dt)
   const week = { seid: Number(seid), egid: Number(eventGroup?.egid) }
-  const isElsewhere = isLeagueBySeason ? week.seid !== season.seid || week.egid !== season.egid : dt !== date
+  const isElsewhere = !isLeagueBySeason || week.seid !== season.seid || week.egid !== season.egid
   const hasButton = next !== undefined && (hasFutures || (hasNext && isElsewhere))
 
   const onPress = () => {

@@ -46,7 +46,7 @@ test('without an answer about its conferences a college league still loads its g
   answerWith(async () => TODAY)
   const held = { id: 30, name: 'DIV I' }
   const college = { isSingleSport: true, isCollageLeague: true, seasons: {}, season: {}, division: held }
-  expect(await load([NCAAB], college)).toEqual({ date: TODAY, division: held })
+  expect(await load([NCAAB], college)).toMatchObject({ date: TODAY, division: held })
   expect(getEventsByDate).toHaveBeenLastCalledWith(expect.objectContaining({ divisionId: 30 }), expect.anything())
 })
 

@@ -1,6 +1,6 @@
 import { EVENTS_QUERY_CUSTOM_ARGS_BY_LID } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
-import { getConferences, getEventsByDate, getEventsByEventGroup } from '@/state/actions'
+import { awaitEvents, getConferences, getEventsByDate, getEventsByEventGroup } from '@/state/actions'
 import { getFFDate } from '@/state/fastForwardDay'
 import type { AppDispatch } from '@/state/store'
 import { findWeek } from '../period'
@@ -24,6 +24,8 @@ export type OddsOutcome = {
   /** The day to show. */
   date: number
   division: ChosenDivision
+  /** Leagues that didn't load. */
+  failed: readonly LeagueListItem[]
 }
 
 type Filter = { division: ChosenDivision; conference: ChosenConference }
@@ -89,13 +91,12 @@ function loadTogether(
 }
 
 /** One request for each league, each in its own market. */
-async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelToken): Promise<number> {
+async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelToken) {
   const { args, metadata, catid, timezone, fastForward } = load
-  const requests = metadata.leagues.flatMap(({ lid, spid = 0 }) => {
-    const marketType = args.marketTypeByLeague[lid]
-    if (!marketType) return []
+  const asked = metadata.leagues.filter(({ lid }) => args.marketTypeByLeague[lid])
+  const requests = asked.map(({ lid, spid = 0 }) => {
     const events = {
-      ...toMarket(marketType),
+      ...toMarket(args.marketTypeByLeague[lid]),
       lid,
       spid,
       catid,
@@ -109,20 +110,21 @@ async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelTok
   })
   const answers = await Promise.allSettled(requests)
   const dates = answers.flatMap((answer) => (answer.status === 'fulfilled' ? answer.value : []))
-  return getFFDate(args.date, dates)
+  const failed = asked.filter((_, index) => answers[index].status === 'rejected')
+  return { date: getFFDate(args.date, dates), failed }
 }
 
 /** Fills the odds slice. A failed request leaves its league without events. */
 export async function loadOdds(load: OddsLoad, dispatch: AppDispatch, token: CancelToken): Promise<OddsOutcome> {
   const filter = await chooseDivision(load, dispatch, token)
   try {
-    const date = load.args.isSingleSport
-      ? await loadTogether(load, filter, dispatch, token)
+    const outcome = load.args.isSingleSport
+      ? { date: await loadTogether(load, filter, dispatch, token), failed: [] }
       : await loadApart(load, dispatch, token)
-    return { date, division: filter.division }
+    return { ...outcome, division: filter.division }
   } catch (error) {
     console.log('The events did not load', error)
-    return { date: load.args.date, division: filter.division }
+    return { date: load.args.date, failed: load.metadata.leagues, division: filter.division }
   }
 }
 
@@ -132,5 +134,9 @@ export function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: A
   const marketType = args.marketTypeByLeague[league.lid]
   const metadata = { ...load.metadata, leagues: [league], predominantLID: league.lid }
   if (!marketType) return Promise.resolve(args.date)
-  return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => args.date)
+  return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => {
+    // What is held is too old to pass for live, so the league goes on showing that it loads.
+    if (!token.reason) dispatch(awaitEvents(league.lid))
+    return args.date
+  })
 }

@@ -12,8 +12,8 @@ const holdsEvents = (state: RootState, lid: number): boolean => {
   return false
 }
 
-/** The leagues and rows to list. While one league loads it stands there with placeholders. */
-export function useData(args: ListTabArgs, metadata: LeagueMetadata, isLoading: boolean) {
+/** The leagues and rows to list. While one league's games are missing it stands there with placeholders. */
+export function useData(args: ListTabArgs, metadata: LeagueMetadata, isIncomplete: boolean) {
   const { isSingleLeague, isLeagueBySeason, marketTypeByLeague, season } = args
   const isBlocked = useContext(AppTourContext).stepMark > 0
 
@@ -28,7 +28,7 @@ export function useData(args: ListTabArgs, metadata: LeagueMetadata, isLoading: 
     ({ oddsScreen }: RootState) => candidates.map(({ lid }) => Boolean(oddsScreen.loadedEventsByLeague[lid])),
     shallowEqual,
   )
-  const loading = isLoading || isInTransition || isLoaded.includes(false)
+  const loading = isIncomplete || isInTransition || isLoaded.includes(false)
 
   const focusedLID = candidates.find((_, index) => hasEvents[index])?.lid
   const isListed = ({ lid }: LeagueListItem, index: number) =>
@@ -39,14 +39,15 @@ export function useData(args: ListTabArgs, metadata: LeagueMetadata, isLoading: 
     leagues.map(({ lid }) => lid),
     ({ oddsScreen }, lid) => oddsScreen.eventsByLeague[lid],
   )
-  const rows = leagues.flatMap((league, index) =>
-    toLeagueRows({
+  const rows = leagues.flatMap((league, index) => {
+    const place = candidates.indexOf(league)
+    return toLeagueRows({
       league,
       sections: sections[index],
-      isLoaded: !isInTransition && isLoaded[candidates.indexOf(league)],
+      isLoaded: !isInTransition && isLoaded[place] && hasEvents[place],
       isFirst: index === 0,
       isMarked: isBlocked,
-    }),
-  )
+    })
+  })
   return { leagues, rows, loading }
 }

@@ -1,7 +1,8 @@
+import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { AppDispatch, RootState } from '@/state/store'
 import { useListLoad } from '../leagueTabKit/useListLoad'
-import type { LeagueMetadata } from '../types'
+import type { LeagueListItem, LeagueMetadata } from '../types'
 import { loadOdds, reloadLeague } from './loadOdds'
 import type { ChosenDivision, ListTabArgs } from './types'
 
@@ -20,15 +21,21 @@ export function useLoader(input: LoaderInput) {
   const dispatch = useDispatch<AppDispatch>()
   const catid = useSelector(({ settings }: RootState) => settings.catid)
   const request = { args, metadata, catid, timezone: args.timezone }
+  /** Those that the last load lacks. */
+  const missing = useRef<readonly LeagueListItem[]>([])
 
   return useListLoad({
     args,
     scrollToTop,
     onClean: onCleanEvents,
     moveToDate,
-    load: async ({ isFirst, isNewPeriod, fastForward }, token) => {
+    load: async ({ isFirst, isNewPeriod, fastForward, isRetry }, token) => {
       const resetsDivision = isFirst || isNewPeriod
-      const { date, division } = await loadOdds({ ...request, fastForward, resetsDivision }, dispatch, token)
+      // The leagues that came go on as they are.
+      const leagues = isRetry && missing.current.length ? [...missing.current] : metadata.leagues
+      const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision }
+      const { date, division, failed } = await loadOdds(load, dispatch, token)
+      if (!token.reason) missing.current = failed
       if (!token.reason && resetsDivision && division.id !== undefined) keepDivision(division)
       return date
     },

@@ -29,10 +29,11 @@ import { useLiveProps } from './useLiveProps'
 const toKey = ({ key }: PropsItem) => key
 const toKind = ({ kind }: PropsItem) => kind
 
-/** Whether the league's seasons, which the home screen loads, are still on their way. */
-const useIsWaitingForWeek = ({ isLeagueBySeason, season }: PropsArgs, lid: number): boolean => {
-  const isLoaded = useSelector(({ seasons }: RootState) => seasons.loading[lid] === false)
-  return isLeagueBySeason && season.egid === undefined && !isLoaded
+/** Whether the league's seasons, which the home screen loads, or the books whose prices count are on their way. */
+const useIsWaiting = ({ isLeagueBySeason, season }: PropsArgs, lid: number): boolean => {
+  const hasSeasons = useSelector(({ seasons }: RootState) => seasons.seasonsByLeague[lid] !== undefined)
+  const hasBooks = useSelector(({ sportsbooks }: RootState) => sportsbooks.isLoaded)
+  return !hasBooks || (isLeagueBySeason && season.egid === undefined && !hasSeasons)
 }
 
 type GenericTabProps = TabScreenProps & { subTab: SubTabName }
@@ -49,8 +50,8 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   const { marketType, marketTypes, from, to, leagueDate } = args
   useFavorites({ from, to })
 
-  const isWaiting = useIsWaitingForWeek(args, lid)
-  const { isLoading, refreshing, onRefresh } = useListLoad({
+  const isWaiting = useIsWaiting(args, lid)
+  const { isLoading, isIncomplete, refreshing, onRefresh } = useListLoad({
     args,
     isReady: !isWaiting,
     scrollToTop,
@@ -103,7 +104,7 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
             onSearch={hasSearch ? onToggle : undefined}
           />
         }
-        ListEmptyComponent={<EmptyList spid={spid} loading={loading} />}
+        ListEmptyComponent={<EmptyList spid={spid} loading={loading || isIncomplete} />}
       />
       {hasSearch && (
         <Search items={items} events={events} isVisible={isSearching} onToggle={onToggle} callbacks={callbacks} />
