@@ -17,6 +17,10 @@ export interface Command {
   delay?: number
   /** The next so many queries fail with status 500. */
   fail?: number
+  /** Queries that name one of these root fields fail until others, or none, are given. */
+  failing?: string[]
+  /** The next so many queries are never answered. */
+  ignore?: number
   faults?: Faults
   /** A price of an event, of one book or of all. */
   price?: { eid: number; mtid: number; partid: number; paid?: number; ap?: number; adj?: number }
@@ -33,6 +37,8 @@ export interface Command {
 export interface Troubles {
   delay: number
   failures: number
+  failing: string[]
+  ignored: number
 }
 
 export function createControl(
@@ -74,6 +80,8 @@ export function createControl(
     if (command.dropSocket !== undefined) hub.drop(command.dropSocket)
     if (command.delay !== undefined) troubles.delay = command.delay
     if (command.fail !== undefined) troubles.failures = command.fail
+    if (command.failing) troubles.failing = command.failing
+    if (command.ignore !== undefined) troubles.ignored = command.ignore
     if (command.faults) hub.faults = command.faults
     if (command.storeVersion) store.version = command.storeVersion
     if (command.status) rows.pin(command.status.eid, { es: command.status.es })

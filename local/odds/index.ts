@@ -76,7 +76,7 @@ export function createOddsServices({
   const ticker = new Ticker(service, hub)
   const mailbox: Mailbox = { codes: new Map(), reports: [] }
   const store = new StorePages()
-  const troubles: Troubles = { delay: 0, failures: 0 }
+  const troubles: Troubles = { delay: 0, failures: 0, failing: [], ignored: 0 }
   const control = createControl(service, hub, () => ticker.playGames(), troubles, store, mailbox)
 
   const executors = {
@@ -96,11 +96,16 @@ export function createOddsServices({
       // Pictures are asked for under the name by which the phone reached this machine.
       world.address = `http://${request.headers.host ?? 'localhost'}`
       if (troubles.delay) await new Promise((resolve) => setTimeout(resolve, troubles.delay))
-      if (troubles.failures > 0) {
-        troubles.failures--
+      const query = searchParams.get('query') ?? ''
+      if (troubles.ignored > 0) {
+        troubles.ignored--
+        return true
+      }
+      if (troubles.failures > 0 || troubles.failing.some((root) => query.includes(root))) {
+        troubles.failures = Math.max(0, troubles.failures - 1)
         return sendJson(response, { error: 'Asked to fail.' }, 500)
       }
-      const answer = await executors[pathname as keyof typeof executors](searchParams.get('query') ?? '')
+      const answer = await executors[pathname as keyof typeof executors](query)
       return sendJson(response, answer, answer.data === undefined ? 400 : 200)
     }
     if (pathname.startsWith('/images/')) {
