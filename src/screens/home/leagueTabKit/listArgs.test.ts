@@ -63,3 +63,15 @@ test('a league played by week shows the chosen week', () => {
   expect(toListArgs(start, football, {}, toFirst)).toMatchObject({ season: first, calendarDate: 'Week 1' })
   expect(toListArgs(chosen, football, {}, toFirst)).toMatchObject({ season, initialSeason: first, from: null })
 })
+
+test('on another day a list that stood on today moves, and a day that the user chose stays', () => {
+  const tomorrow = { ...source, today: start.today + 86_400_000 }
+  const next = (isOnToday: boolean, ...actions: ListAction<Own>[]) =>
+    read(reduceListArgs(run(...actions), { type: 'SET_TODAY', isOnToday }, tomorrow))
+  const choice: ListAction<Own> = { type: 'SET_OWN', own: { market: 'total' } }
+  const moved = next(true, { type: 'SET_DATE', date: start.today, isFastForwarded: true }, choice)
+  expect(moved).toMatchObject({ date: tomorrow.today, initialDate: tomorrow.today, market: 'total' })
+  expect(moved.lastMetadataUpdate).toBe(moved.update)
+  const chosen = next(false, { type: 'SET_DATE', date: 5, isFastForwarded: false })
+  expect(chosen).toMatchObject({ date: 5, initialDate: tomorrow.today, update: 2 })
+})
