@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { ScreenRoute } from '@/state/routes'
-import { StickyTabNav } from '@/ui/scaffolds'
+import { PageShownContext, StickyTabNav } from '@/ui/scaffolds'
 import { BottomSheet, StackMenuSheet } from '@/ui/sheets'
 import { EventDetail, useEventDetail } from './eventScreenContexts'
 import { Header } from './header/Header'
@@ -51,13 +52,16 @@ function Pages({ ref, visible, panel, screen, onSetScreen, onSetPanel, onOpenMen
 /** One game: its score over the tabs that its sport, league and status have. */
 export function Event({ route: { params } }: { route: ScreenRoute<'event'> }) {
   const { detail, onRequestData } = useLiveEvent(params)
+  const isFocused = useIsFocused()
   const { panel, screen, ...tabs } = useTabArgs(detail.formattedEvent, params)
   if (detail.loadingCore || !panel || !screen) {
     return <Placeholder loading={detail.loadingCore || Boolean(panel)} onRequestData={onRequestData} />
   }
   return (
     <EventDetail value={detail}>
-      <Pages {...tabs} panel={panel} screen={screen} />
+      <PageShownContext value={isFocused}>
+        <Pages {...tabs} panel={panel} screen={screen} />
+      </PageShownContext>
     </EventDetail>
   )
 }

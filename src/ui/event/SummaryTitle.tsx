@@ -16,7 +16,7 @@ function ShortSummary({ model }: { model: SummaryModel }) {
   const isStacked = isSummaryStacked(model)
   return (
     <View style={isStacked ? styles.stack : styles.row}>
-      <Text size={14} color="white" numberOfLines={1}>
+      <Text size={14} color="white" numberOfLines={1} style={styles.score}>
         {participants.map(({ partid, shortName, score }, index) => (
           <Fragment key={partid}>
             {index > 0 && ' vs '}
@@ -28,7 +28,7 @@ function ShortSummary({ model }: { model: SummaryModel }) {
         ))}
       </Text>
       {!isFinal(status) && summaryTitle !== '' && (
-        <View style={styles.row}>
+        <View style={[styles.row, styles.clock]}>
           {!isStacked && (
             <Text size={14} color="white">
               {' - '}
@@ -76,6 +76,9 @@ function LongSummary({ model }: { model: SummaryModel }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   stack: { height: '100%', justifyContent: 'center' },
+  // Where there is no room for both the score stays whole.
+  score: { flexShrink: 0 },
+  clock: { flexShrink: 1, overflow: 'hidden' },
   names: { flexShrink: 1 },
   state: { flex: 1, alignItems: 'flex-end' },
 })
