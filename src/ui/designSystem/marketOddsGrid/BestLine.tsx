@@ -31,6 +31,6 @@ export function BestLine({ label, sportsbookName, onPress }: BestLineProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: COLUMN_WIDTH, height: fs(38) },
+  button: { width: COLUMN_WIDTH, flexShrink: 1, height: fs(38) },
   face: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: fs(1), borderRadius: fs(4) },
 })

@@ -33,7 +33,13 @@ function SportsBookRowBody(props: SportsBookRowProps) {
       </Touchable>
       <View style={styles.columns}>
         {lines.map(({ label, raw }, index) => (
-          <LegacyLineButton key={`${columnIds[index]}#${index}`} label={label} line={raw} onPress={onPressLine} />
+          <LegacyLineButton
+            key={`${columnIds[index]}#${index}`}
+            label={label}
+            line={raw}
+            onPress={onPressLine}
+            style={styles.column}
+          />
         ))}
       </View>
     </View>

@@ -62,7 +62,7 @@ export function MarketOddsGrid({
               textTransform="uppercase"
               numberOfLines={1}
               adjustsFontSizeToFit
-              style={styles.title}
+              style={styles.column}
             >
               {toColumnTitle(option, bettingOptions.length)}
             </Text>

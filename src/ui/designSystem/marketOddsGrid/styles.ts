@@ -29,9 +29,9 @@ export const styles = StyleSheet.create({
   best: { ...row, paddingVertical: fs(12), marginBottom: fs(12), backgroundColor: palette.hawkesBlue },
   book: { ...row, height: fs(60) },
   rule: { alignSelf: 'center', width: '95%', height: fs(1), backgroundColor: palette.alto },
-  first: { minWidth: fs(60), alignItems: 'center' },
-  columns: { flexDirection: 'row', alignItems: 'center', gap: fs(10) },
-  title: { width: COLUMN_WIDTH },
-  price: { width: COLUMN_WIDTH },
+  first: { width: fs(60), alignItems: 'center' },
+  // Three columns are more than small phones have room for.
+  columns: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: fs(10) },
+  column: { width: COLUMN_WIDTH, flexShrink: 1 },
   logo: { width: fs(60), height: fs(24) },
 })
