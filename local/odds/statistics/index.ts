@@ -34,6 +34,8 @@ const PLAYS_BY_SPORT: Record<number, Family[]> = {
   [HOCKEY]: ['event-play'],
 }
 
+const PLAYS = new Set(Object.values(PLAYS_BY_SPORT).flat())
+
 /** The service has a group for each sport, such as "txTeamStatsHockey". */
 const FAMILY_BY_PREFIX: [string, Family][] = [
   ['txScoreboard', 'scoreboard'],
@@ -52,7 +54,8 @@ export function familiesOf(group: string, spid: number): Family[] {
   const known = FAMILY_BY_PREFIX.find(([prefix]) => group.startsWith(prefix))
   if (known) return [known[1]]
   if (group.startsWith('txPlayByPlay')) return PLAYS_BY_SPORT[spid] ?? []
-  return isFamily(group) ? [group] : []
+  if (!isFamily(group)) return []
+  return PLAYS.has(group) && !PLAYS_BY_SPORT[spid]?.includes(group) ? [] : [group]
 }
 
 export const familyRows = (view: GameView, family: Family): Row[] => FAMILIES[family](view)

@@ -1,6 +1,6 @@
 import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
-import { LID_WITH_NEW_PLAYS } from '@/rules'
+import { AM_FOOTBALL, LID_WITH_NEW_PLAYS } from '@/rules'
 import { getMaxSequence, type MaxSequences } from '@/services/maxSequences'
 import { getPlayByPlayStatistics, getPlaysQuery } from '@/services/queries/statistics'
 import { mergeEventStatistics } from '../live/mergeEventStatistics'
@@ -67,15 +67,15 @@ function requestDetails(eid: EventRecord['eid'], entrid?: DriveKey, cancelToken?
 }
 
 async function loadRows(event: PlayedEvent, cancelToken?: CancelToken): Promise<JoinPlays> {
-  const [plays, details] = await Promise.all([
-    requestBySport(event, cancelToken),
-    requestDetails(event.eid, undefined, cancelToken),
-  ])
+  const requests = [requestBySport(event, cancelToken)]
+  if (event.spid === AM_FOOTBALL) requests.push(requestDetails(event.eid, undefined, cancelToken))
+  const answers = await Promise.all(requests)
+  const [plays, details] = answers
   return (held) => ({
     ...held,
     plays: replaceRows(held.plays, plays.rows),
-    playDetails: mergeEventStatistics(held.playDetails, details.rows),
-    maxSequences: chooseLowest(held.maxSequences, [plays, details]),
+    playDetails: details ? mergeEventStatistics(held.playDetails, details.rows) : held.playDetails,
+    maxSequences: chooseLowest(held.maxSequences, answers),
   })
 }
 

@@ -1,0 +1,37 @@
+import type { StatisticRow } from 'corvane-data-formatter/wire'
+import { formatBaseBallPlays, type BaseballPlay } from '../atBats/formatBaseBallPlays'
+import { formatFootballPlayDetails, type PlayDetail } from '../drives/formatFootballPlayDetails'
+import { splitTeamAliases } from '../drives/teamAliases'
+import type { PlaysEvent, PlaySide } from '../playsEvent'
+
+export const SHOWN_PLAYS = 3
+
+const ofEvent = (rows: readonly StatisticRow[], { eid }: PlaysEvent) => rows.filter((row) => row.eid === eid)
+
+/** The newest at-bats, the newest first. They tell no score. */
+export const getBaseballPlays = (rows: readonly StatisticRow[], event: PlaysEvent): Omit<BaseballPlay, 'scores'>[] =>
+  formatBaseBallPlays(ofEvent(rows, event), event)
+    .filter(({ title }) => title)
+    .slice(-SHOWN_PLAYS)
+    .reverse()
+    .map(({ scores, ...atBat }) => atBat)
+
+export interface RecentFootballPlay extends PlayDetail {
+  imageurl?: string
+  isHome?: boolean
+  name: PlaySide['participant']
+}
+
+/** The newest plays of all drives, the newest first, each with the team that had the ball. */
+export function getFootballPlays(rows: readonly StatisticRow[], event: PlaysEvent): RecentFootballPlay[] {
+  const own = ofEvent(rows, event)
+  const { sideByAlias } = splitTeamAliases(own, event)
+  return [...formatFootballPlayDetails(own, event).values()]
+    .flat()
+    .sort((a, b) => Number(b.idty) - Number(a.idty))
+    .slice(0, SHOWN_PLAYS)
+    .map((play) => {
+      const side = sideByAlias.get(play.alias)
+      return { ...play, imageurl: side?.image, isHome: side?.isHome, name: side?.participant ?? play.alias }
+    })
+}
