@@ -32,7 +32,8 @@ function Teams({ event }: { event: EventGridRow }) {
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   const { spid, seid, dt, participants } = event
   const lid = event.lid ?? 0
-  const teams = [toTeam(event.top), toTeam(event.bottom)]
+  // A live game brings new rows of its sides ten times a second, but never other teams.
+  const [teams] = useState(() => [toTeam(event.top), toTeam(event.bottom)])
   const [selected, setSelected] = useState(teams[0].id)
   const [player, setPlayer] = useState<Partial<InjuryReport>>(NOBODY)
 

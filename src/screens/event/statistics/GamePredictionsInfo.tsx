@@ -12,23 +12,23 @@ import { Text } from '@/ui/text'
 const DAY = 24 * 3_600_000
 const DAYS_OF_PREDICTIONS = 7
 
-/** `left` is where the picture has room for the date. */
-const OTHERS = { coming: pictures.GamePredictions, missing: pictures.GamePredictionsAreNotAvailable, left: fs(50) }
+/** `left` is where the picture's field for the date begins. */
+const OTHERS = { coming: pictures.GamePredictions, missing: pictures.GamePredictionsAreNotAvailable, left: fs(36) }
 const PICTURES: Readonly<Record<number, typeof OTHERS | undefined>> = {
   [BASKETBALL]: {
     coming: pictures.GamePredictionsNBA,
     missing: pictures.GamePredictionsAreNotAvailableNBA,
-    left: fs(190),
+    left: fs(176),
   },
   [BASEBALL]: {
     coming: pictures.GamePredictionsMLB,
     missing: pictures.GamePredictionsAreNotAvailableMLB,
-    left: fs(190),
+    left: fs(176),
   },
   [HOCKEY]: {
     coming: pictures.GamePredictionsNHL,
     missing: pictures.GamePredictionsAreNotAvailableNHL,
-    left: fs(190),
+    left: fs(176),
   },
 }
 
@@ -47,7 +47,7 @@ export function GamePredictionsInfo({ dt, spid }: { dt: Maybe<number>; spid: May
         style={styles.picture}
       />
       {isComing && (
-        <Text bold size={17} style={[styles.date, { left }]}>
+        <Text bold size={17} align="center" style={[styles.date, { left }]}>
           {formatInZone(addDaysInZone(start, -DAYS_OF_PREDICTIONS, timezone), 'M/DD/YYYY', timezone)}
         </Text>
       )}
@@ -57,5 +57,5 @@ export function GamePredictionsInfo({ dt, spid }: { dt: Maybe<number>; spid: May
 
 const styles = StyleSheet.create({
   picture: { width: fs(353), height: fs(335) },
-  date: { position: 'absolute', top: fs(160) },
+  date: { position: 'absolute', top: fs(133), width: fs(140), lineHeight: fs(54) },
 })
