@@ -7,7 +7,7 @@ import { join } from 'node:path'
 import { deleteApp, initializeApp, type FirebaseApp } from 'firebase/app'
 import * as A from 'firebase/auth'
 import * as F from 'firebase/firestore'
-import { JSDOM } from 'jsdom'
+import { provideRequestObject } from '../../scripts/jest/requestObject'
 import { unholdTimers } from '../../scripts/jest/unheldTimers'
 import { createCloudServices, type CloudServices } from '.'
 
@@ -119,9 +119,7 @@ test('only the named fields are replaced, each whole', async () => {
 })
 
 test('transactions try again after another write; transforms give the stored value', async () => {
-  // Single calls go over the browsers' older request object, which Node lacks.
-  const { window } = new JSDOM('', { url: `http://127.0.0.1:${port}` })
-  Object.assign(globalThis, { XMLHttpRequest: window.XMLHttpRequest })
+  provideRequestObject(`http://127.0.0.1:${port}`)
   const { store, uid } = await anonymousClient()
   const counter = F.doc(store, `${OWNER}/Settings/${uid}`)
   await F.setDoc(counter, { count: F.increment(1), at: F.serverTimestamp() })

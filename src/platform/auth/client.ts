@@ -38,8 +38,21 @@ export function onAuthStateChanged(tell: (user: PlatformUser | null) => void): (
   return library.onAuthStateChanged(auth, (user) => tell(user && toPlainUser(user)))
 }
 
-export async function signInAnonymously(): Promise<SignInResult> {
-  return toResult(await library.signInAnonymously(auth))
+let lastChange: Promise<unknown> = Promise.resolve()
+
+/** One change of user at a time: the library takes over whoever's answer comes last, not who was asked for last. */
+function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
+  const changed = lastChange.then(change)
+  lastChange = changed.catch(() => {})
+  return changed
+}
+
+/** Only while nobody is signed in; otherwise the answer is who is. */
+export function signInAnonymously(): Promise<SignInResult> {
+  return inTurn(async () => {
+    const present = await getCurrentUser()
+    return present ? { user: present } : toResult(await library.signInAnonymously(auth))
+  })
 }
 
 /** The token holds the nonce's digest, which the auth platform compares with the nonce. */
@@ -58,13 +71,13 @@ function toLibraryCredential(credential: AuthCredential): library.AuthCredential
   }
 }
 
-export async function signInWithCredential(credential: AuthCredential): Promise<SignInResult> {
-  return toResult(await library.signInWithCredential(auth, toLibraryCredential(credential)))
+export function signInWithCredential(credential: AuthCredential): Promise<SignInResult> {
+  return inTurn(async () => toResult(await library.signInWithCredential(auth, toLibraryCredential(credential))))
 }
 
 export async function signInWithEmailAndPassword(email: string, password: string): Promise<SignInResult> {
   try {
-    return toResult(await library.signInWithEmailAndPassword(auth, email, password))
+    return toResult(await inTurn(() => library.signInWithEmailAndPassword(auth, email, password)))
   } catch (error) {
     // Projects that hide which addresses exist have one code for a wrong address and a wrong password.
     const { code } = error as { code?: string }
@@ -78,13 +91,15 @@ export function fetchSignInMethodsForEmail(email: string): Promise<string[]> {
 }
 
 export function signOut(): Promise<void> {
-  return library.signOut(auth)
+  return inTurn(() => library.signOut(auth))
 }
 
-export async function deleteUser(uid: string): Promise<void> {
-  await auth.authStateReady()
-  const user = auth.currentUser
-  if (user?.uid !== uid) throw Object.assign(new Error('Another user is signed in'), { code: 'auth/user-mismatch' })
-  await library.deleteUser(user)
-  await keptWrites.forget(uid)
+export function deleteUser(uid: string): Promise<void> {
+  return inTurn(async () => {
+    await auth.authStateReady()
+    const user = auth.currentUser
+    if (user?.uid !== uid) throw Object.assign(new Error('Another user is signed in'), { code: 'auth/user-mismatch' })
+    await library.deleteUser(user)
+    await keptWrites.forget(uid)
+  })
 }

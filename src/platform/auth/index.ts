@@ -31,6 +31,7 @@ export function onAuthStateChanged(tell: (user: PlatformUser | null) => void): (
  * "auth/wrong-password" or "auth/account-exists-with-different-credential".
  */
 
+/** Gives the present user when there is one by then. */
 export async function signInAnonymously(): Promise<SignInResult> {
   return (await client()).signInAnonymously()
 }

@@ -22,19 +22,7 @@ async function _getUserData(user: PlatformUser): Promise<AuthUser> {
   }
 }
 
-let signingIn: Promise<PlatformUser> | undefined
-
-/** One sign-in for all who ask meanwhile: each would make an account of its own. */
-function signInOnce(): Promise<PlatformUser> {
-  signingIn ??= signInAnonymously()
-    .then(({ user }) => user)
-    .finally(() => {
-      signingIn = undefined
-    })
-  return signingIn
-}
-
-const findUser = async (): Promise<PlatformUser> => (await getCurrentUser()) ?? (await signInOnce())
+const findUser = async (): Promise<PlatformUser> => (await getCurrentUser()) ?? (await signInAnonymously()).user
 
 let isWaitingForUser = false
 
