@@ -3,7 +3,9 @@ import { getCurrentUser } from '@/platform/auth'
 import { localBase, usesLocalServices } from '@/platform/config'
 import { firebaseApp } from '@/platform/firebase/app'
 import { keptWrites } from './keptWrites'
+import type { Owner } from './outbox'
 import { documentAt, type QueryPlan } from './references'
+import { resend, type Resent } from './resend'
 import { startStore } from './start'
 import type { CloudFields, DocumentSnapshot, QueryDocument, QuerySnapshot, ReadOptions } from './types'
 import type { Write } from './write'
@@ -14,10 +16,12 @@ if (usesLocalServices) {
   library.connectFirestoreEmulator(store, hostname, Number(port || 80))
 }
 
-/** How long a caller waits for the store's word on a write that is safe on this device. */
+/** How long a caller waits for the store's word: on a write that is safe on this device, or on writes before a read. */
 const CONFIRMATION_PATIENCE = 5000
 
-function send(writes: Write[]): Promise<void> {
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time))
+
+async function send(writes: Write[]): Promise<void> {
   const batch = library.writeBatch(store)
   for (const write of writes) {
     const ref = library.doc(store, write.path)
@@ -33,31 +37,85 @@ function send(writes: Write[]): Promise<void> {
       batch.set(ref, write.fields, { mergeFields })
     }
   }
-  return batch.commit()
+  await batch.commit()
 }
 
-/** The user's id, once what an earlier run left unsent is on its way: reads and new writes come after it. */
-export async function ready(): Promise<string | undefined> {
-  const uid = (await getCurrentUser())?.uid
-  if (uid) await keptWrites.resume(uid, send)
-  return uid
+/** Waits for a connection. */
+function readStored(path: string): Promise<CloudFields | undefined> {
+  return new Promise((resolve, reject) => {
+    const next = (snapshot: library.DocumentSnapshot) => {
+      if (snapshot.metadata.fromCache) return
+      stop()
+      resolve(snapshot.data())
+    }
+    const stop = library.onSnapshot(library.doc(store, path), { includeMetadataChanges: true }, next, reject)
+  })
 }
 
-export async function writeConfirmed(writes: Write[]): Promise<void> {
-  const uid = await ready()
-  const sent = send(writes)
-  if (uid) keptWrites.keep(uid, writes, sent).catch(() => {})
-  await sent
+const isHere = async (uid: string) => (await getCurrentUser())?.uid === uid
+
+let resuming: { uid: string; resent: Promise<Resent> } | undefined
+
+/** Hands over what earlier runs left of the user's writes, each time that another user comes. */
+function resume(user: Owner): Promise<Resent> {
+  const { uid } = user
+  if (resuming?.uid !== uid) {
+    const left = keptWrites.takeLeft(user).catch((error: unknown) => {
+      // Unreadable storage must not keep the user from the data in the cloud.
+      console.warn('Kept writes were not read', error)
+      return []
+    })
+    const isUserHere = async () => {
+      if (await isHere(uid)) return true
+      // What was put back goes out when the user returns.
+      if (resuming?.uid === uid) resuming = undefined
+      return false
+    }
+    const resent = left.then((entries) => resend(entries, { send, readStored, isUserHere }))
+    resuming = { uid, resent }
+  }
+  return resuming.resent
+}
+
+/** Reads come after what an earlier run left unsent, but for the documents that wait for a look at the server. */
+export async function ready(): Promise<Resent | undefined> {
+  const user = await getCurrentUser()
+  return user ? resume(user) : undefined
+}
+
+/** After what an earlier run left of the same documents, and only as the user who wrote it. */
+async function sendInTurn(user: Owner, writes: Write[]): Promise<void> {
+  const { waiting, done } = await resume(user)
+  if (writes.some(({ path }) => waiting.has(path))) await done
+  if (!(await isHere(user.uid))) throw new Error('Another user has come in')
+  await send(writes)
 }
 
 export async function write(writes: Write[]): Promise<void> {
-  const uid = await ready()
-  const sent = send(writes)
-  if (!uid) return sent
-  const kept = keptWrites.keep(uid, writes, sent)
-  const patience = kept.then(() => new Promise<void>((resolve) => setTimeout(resolve, CONFIRMATION_PATIENCE)))
+  const user = await getCurrentUser()
+  if (!user) return send(writes)
+  const sent = sendInTurn(user, writes)
+  const patience = keptWrites.keep(user, writes, sent).then(() => pause(CONFIRMATION_PATIENCE))
   // Where it could not be kept, only the store's own word counts.
   await Promise.race([sent, patience.catch(() => sent)])
+}
+
+/** Deletes at once or fails: what is left undone never goes out later. */
+export async function deleteNow(paths: readonly string[]): Promise<void> {
+  const deleteAll = async (transaction: library.Transaction) => {
+    for (const path of paths) transaction.delete(library.doc(store, path))
+  }
+  await library.runTransaction(store, deleteAll, { maxAttempts: 1 })
+}
+
+/** Rejects when the store doesn't answer soon. */
+async function everythingSent(): Promise<void> {
+  const resent = await ready()
+  const sent = Promise.resolve(resent?.done).then(() => library.waitForPendingWrites(store))
+  const late = pause(CONFIRMATION_PATIENCE).then(() => {
+    throw Object.assign(new Error('Earlier writes have not arrived yet'), { code: 'unavailable' })
+  })
+  await Promise.race([sent, late])
 }
 
 function toDocument(snapshot: library.DocumentSnapshot): DocumentSnapshot {
@@ -90,14 +148,25 @@ function toLibraryQuery({ path, filters, orders }: QueryPlan): library.Query {
 }
 
 export async function readDocument(path: string): Promise<DocumentSnapshot> {
-  await ready()
-  return toDocument(await library.getDoc(library.doc(store, path)))
+  const resent = await ready()
+  const ref = library.doc(store, path)
+  // While a write is on its way, the library may answer with the written fields alone.
+  const held = await library.getDocFromCache(ref).catch(() => undefined)
+  let found = held?.metadata.hasPendingWrites ? held : await library.getDoc(ref)
+  while (found.metadata.hasPendingWrites || resent?.waiting.has(path)) {
+    await everythingSent()
+    found = await library.getDocFromServer(ref)
+  }
+  return toDocument(found)
 }
 
 export async function readQuery(plan: QueryPlan, options?: ReadOptions): Promise<QuerySnapshot> {
-  await ready()
-  const read = options?.from === 'server' ? library.getDocsFromServer : library.getDocs
-  return toQuerySnapshot(await read(toLibraryQuery(plan)))
+  if (options?.from !== 'server') {
+    await ready()
+    return toQuerySnapshot(await library.getDocs(toLibraryQuery(plan)))
+  }
+  await everythingSent()
+  return toQuerySnapshot(await library.getDocsFromServer(toLibraryQuery(plan)))
 }
 
 // A listener ends when its user signs out; that is no news to anybody who gave no handler.

@@ -23,10 +23,13 @@ export function writeBatch(): WriteBatch {
   return batch
 }
 
-/** Any number of documents, in batches that follow one another; resolves when the store has confirmed them all. */
+/**
+ * Any number of documents, in batches that follow one another; resolves when the store has confirmed them all. Without
+ * a connection it rejects, and nothing is left to go out later.
+ */
 export async function deleteDocuments(refs: readonly DocumentRef[]): Promise<void> {
-  const { writeConfirmed } = await client()
+  const { deleteNow } = await client()
   for (let start = 0; start < refs.length; start += BATCH_LIMIT) {
-    await writeConfirmed(refs.slice(start, start + BATCH_LIMIT).map(({ path }) => ({ kind: 'delete', path })))
+    await deleteNow(refs.slice(start, start + BATCH_LIMIT).map(({ path }) => path))
   }
 }

@@ -2,7 +2,7 @@ import type { Outbox } from './outbox'
 
 /** In the browser the vendor's library keeps unsent writes itself. */
 export const keptWrites: Outbox = {
-  resume: async () => {},
+  takeLeft: async () => [],
   keep: async () => {},
   forget: async () => {},
 }

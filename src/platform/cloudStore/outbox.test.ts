@@ -14,57 +14,62 @@ function createPhone(): KeyValueStore {
   }
 }
 
+const ann = { uid: 'ann', isAnonymous: false }
+const bob = { uid: 'bob', isAnonymous: false }
+const nobody = { uid: 'n1', isAnonymous: true }
+
 const bet = (id: string): Write[] => [{ kind: 'set', path: `bets/${id}`, fields: { id } }]
 const never = new Promise<void>(() => {})
 const settled = () => new Promise((resolve) => setTimeout(resolve, 0))
 
-async function resumeIn(phone: KeyValueStore, uid: string, answer = Promise.resolve()) {
-  const sent: Write[][] = []
-  await createOutbox(phone).resume(uid, (writes) => {
-    sent.push(writes)
-    return answer
-  })
+/** What the next run hands over. */
+async function takeIn(phone: KeyValueStore, owner = ann, sent = Promise.resolve()) {
+  const left = await createOutbox(phone).takeLeft(owner)
+  left.forEach((entry) => entry.handedOver(sent))
   await settled()
-  return sent
+  return left.map(({ writes }) => writes)
 }
 
 test('what was not confirmed goes out in the next run, in order, until it is', async () => {
   const phone = createPhone()
   const outbox = createOutbox(phone)
-  await outbox.resume('ann', () => never)
-  await outbox.keep('ann', bet('1'), never)
-  await outbox.keep('ann', bet('2'), Promise.resolve())
-  await outbox.keep('ann', bet('3'), never)
+  await outbox.keep(ann, bet('1'), never)
+  await outbox.keep(ann, bet('2'), Promise.resolve())
+  await outbox.keep(ann, bet('3'), never)
   await settled()
+  // Within one run the library still holds them.
+  expect(await outbox.takeLeft(ann)).toEqual([])
 
-  expect(await resumeIn(phone, 'ann', never)).toEqual([bet('1'), bet('3')])
-  expect(await resumeIn(phone, 'ann')).toEqual([bet('1'), bet('3')])
-  expect(await resumeIn(phone, 'ann')).toEqual([])
+  expect(await takeIn(phone, ann, never)).toEqual([bet('1'), bet('3')])
+  expect(await takeIn(phone)).toEqual([bet('1'), bet('3')])
+  expect(await takeIn(phone)).toEqual([])
 })
 
 test('a refused write is not repeated, and a fast answer leaves nothing behind', async () => {
   const phone = createPhone()
-  const outbox = createOutbox(phone)
-  await outbox.keep('ann', bet('1'), Promise.reject(new Error('permission-denied')))
+  await createOutbox(phone).keep(ann, bet('1'), Promise.reject(new Error('permission-denied')))
   await settled()
   expect(await phone.getAllKeys()).toEqual([])
 })
 
-test("one user's writes never go out as another's, and go with the account", async () => {
+test("a user's writes wait for that user and go with the account; an anonymous user's go with the next", async () => {
   const phone = createPhone()
   const outbox = createOutbox(phone)
-  await outbox.keep('ann', bet('1'), never)
-  await outbox.keep('bob', bet('2'), never)
-  expect(await resumeIn(phone, 'bob', never)).toEqual([bet('2')])
+  for (const owner of [ann, bob, nobody]) await outbox.keep(owner, bet(owner.uid), never)
+  expect(await takeIn(phone, nobody, never)).toEqual([bet('n1')])
+  expect(await takeIn(phone, bob, never)).toEqual([bet('bob')])
+  expect(await phone.getAllKeys()).toHaveLength(2)
   await outbox.forget('ann')
-  expect(await resumeIn(phone, 'ann')).toEqual([])
+  expect(await takeIn(phone)).toEqual([])
 })
 
-test('within one run nothing is handed over twice: the library still holds it', async () => {
-  const outbox = createOutbox(createPhone())
-  const send = jest.fn(() => never)
-  await outbox.resume('ann', send)
-  await outbox.keep('ann', bet('1'), never)
-  await outbox.resume('ann', send)
-  expect(send).not.toHaveBeenCalled()
+test('a removal that fails is tried again', async () => {
+  jest.useFakeTimers()
+  const phone = createPhone()
+  const remove = jest.spyOn(phone, 'removeItem').mockRejectedValueOnce(new Error('busy'))
+  await createOutbox(phone).keep(ann, bet('1'), Promise.resolve())
+  await jest.advanceTimersByTimeAsync(2000)
+  expect(remove).toHaveBeenCalledTimes(2)
+  expect(await phone.getAllKeys()).toEqual([])
+  jest.useRealTimers()
 })

@@ -1,90 +1,128 @@
 /**
- * The phones' form with the real library: what is written without a connection outlives the app.
+ * The phones' form with the real library against the local cloud.
  *
  * @jest-environment node
  */
-import { createServer, type Server } from 'node:http'
-import type { AddressInfo } from 'node:net'
-import { createCloudServices } from '@local/cloud'
-import { unholdTimers } from '../../../scripts/jest/unheldTimers'
+import { signInAs, startTestCloud, until, type App, type Phone } from '../../../scripts/jest/phones'
 
-const mockPlace = { base: '' }
-jest.mock('@/platform/config', () => ({
-  appConfig: {},
-  usesLocalServices: true,
-  firebaseRecords: { prod: { apiKey: 'local', projectId: 'tavrix-local' } },
-  get localBase() {
-    return mockPlace.base
-  },
-}))
-const mockPhone = new Map<string, string>()
-jest.mock('@/platform/keyValueStore', () => ({
-  keyValueStore: {
-    getItem: async (key: string) => mockPhone.get(key) ?? null,
-    setItem: async (key: string, text: string) => void mockPhone.set(key, text),
-    removeItem: async (key: string) => void mockPhone.delete(key),
-    getAllKeys: async () => [...mockPhone.keys()],
-  },
-}))
-jest.mock('./keptWrites', () => jest.requireActual('./keptWrites.ts'))
-jest.mock('./start', () => jest.requireActual('./start.ts'))
+const cloud = startTestCloud()
+// The library tells of each broken connection.
+jest.spyOn(console, 'warn').mockImplementation()
+// Each start of the app loads the library again, which takes long on a busy machine.
+jest.setTimeout(60_000)
 
-unholdTimers()
+const online = () => true
+const inTunnel = ({ path }: { path: string }) => !path.includes('Firestore')
 
-const services = createCloudServices()
-let server: Server
-let isReachable = true
+const settingsOf = ({ store }: App, uid: string) => store.collection('userOwner/readAndWrite/Settings').doc(uid)
+const betsOf = ({ store }: App) => store.collection('userOwner/readAndWrite/BetCardItems')
+const readBet = async (app: App, id: string) => (await betsOf(app).doc(id).get()).data()
 
-beforeAll(async () => {
-  server = createServer(async (request, response) => {
-    const url = new URL(request.url ?? '/', 'http://local')
-    if (!isReachable && url.pathname.includes('Firestore')) return void request.socket.destroy()
-    await services.handle(request, response, url)
-  })
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
-  mockPlace.base = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
-})
-
-afterAll(async () => {
-  await services.close()
-  server.closeAllConnections()
-  server.close()
-})
-
-/** Fresh modules, the phone's storage as it was left. */
-async function startApp() {
-  jest.resetModules()
-  const library = await import('firebase/app')
-  const auth = await import('@/platform/auth')
-  const idToken = JSON.stringify({ sub: 'jo', email: 'jo@x.org' })
-  const { user } = await auth.signInWithCredential({ provider: 'google.com', idToken })
-  const store = await import('.')
-  return {
-    uid: user.uid,
-    bets: store.collection('userOwner/readAndWrite/BetCardItems'),
-    close: () => library.deleteApp(library.getApp()),
-  }
+async function startAs(phone: Phone, name: string) {
+  const app = await phone.startApp()
+  return { app, uid: await signInAs(app, name) }
 }
 
-async function until(holds: () => boolean) {
-  for (let tries = 0; !holds() && tries < 500; tries++) await new Promise((resolve) => setTimeout(resolve, 10))
-  expect(holds()).toBe(true)
+/** What is written here doesn't reach the cloud before the app ends. */
+async function endInTunnel(phone: Phone, app: App, write: () => void) {
+  phone.connection = inTunnel
+  const before = phone.texts.size
+  write()
+  await until(() => phone.texts.size > before)
+  await app.kill()
+  phone.connection = online
 }
 
 test('a bet tracked in a tunnel arrives after the app was closed', async () => {
-  const first = await startApp()
-  isReachable = false
-  void first.bets.doc('1_1').set({ userId: first.uid, stake: 5 })
-  await until(() => mockPhone.size === 1)
-  await first.close()
+  const phone = await cloud.createPhone()
+  const first = await startAs(phone, 'jo')
+  const bet = { userId: first.uid, stake: 5, lastUpdated: 1 }
+  await endInTunnel(phone, first.app, () => void betsOf(first.app).doc('1_1').set(bet))
 
-  isReachable = true
-  const second = await startApp()
-  const found = await second.bets.where('userId', '==', second.uid).get({ from: 'server' })
-  expect(found.docs.map((bet) => bet.data())).toEqual([{ userId: first.uid, stake: 5 }])
-  await until(() => mockPhone.size === 0)
-  await second.close()
-  const third = await startApp()
-  expect((await third.bets.doc('1_1').get()).data()).toEqual({ userId: first.uid, stake: 5 })
-  await third.close()
-}, 20_000)
+  const second = await startAs(phone, 'jo')
+  const found = await betsOf(second.app).where('userId', '==', second.uid).get({ from: 'server' })
+  expect(found.docs.map((doc) => doc.data())).toEqual([bet])
+  await until(() => phone.texts.size === 0)
+  await second.app.kill()
+  const third = await startAs(phone, 'jo')
+  expect(await readBet(third.app, '1_1')).toEqual(bet)
+})
+
+test('a setting chosen just before the app ends leaves the others as they are', async () => {
+  const phone = await cloud.createPhone()
+  const first = await startAs(phone, 'ann')
+  const settings = settingsOf(first.app, first.uid)
+  await settings.set({ username: 'Ann', region: 'Iowa' })
+  await endInTunnel(phone, first.app, () => void settings.replaceFields({ timezone: 'US/pacific' }))
+
+  const { app, uid } = await startAs(phone, 'ann')
+  const found = await settingsOf(app, uid).get()
+  expect(found.data()).toEqual({ username: 'Ann', region: 'Iowa', timezone: 'US/pacific' })
+})
+
+test('a change from an earlier run gives way to what another phone has done since; a deletion goes', async () => {
+  const [phone, other] = [await cloud.createPhone(), await cloud.createPhone()]
+  const first = await startAs(phone, 'pia')
+  const bet = { userId: first.uid, stake: 5, grade: '', lastUpdated: 1 }
+  const ids = ['settled', 'deleted', 'untouched', 'deletedHere']
+  await Promise.all(ids.map((id) => betsOf(first.app).doc(id).set(bet)))
+  await endInTunnel(phone, first.app, () => {
+    const batch = first.app.store.writeBatch()
+    for (const id of ids.slice(0, 3)) batch.update(betsOf(first.app).doc(id), { stake: 9, lastUpdated: 2 })
+    batch.update(betsOf(first.app).doc('deletedHere'), { isDeleted: true })
+    void batch.commit()
+  })
+
+  const { app } = await startAs(other, 'pia')
+  await betsOf(app).doc('settled').update({ grade: 'WIN', lastUpdated: 3 })
+  await betsOf(app).doc('deleted').update({ isDeleted: true })
+  await betsOf(app).doc('deletedHere').update({ grade: 'WIN', lastUpdated: 3 })
+
+  const second = await startAs(phone, 'pia')
+  await settingsOf(second.app, second.uid).get()
+  await until(() => phone.texts.size === 0)
+  expect(await Promise.all(ids.map((id) => readBet(app, id)))).toEqual([
+    { ...bet, grade: 'WIN', lastUpdated: 3 },
+    { ...bet, isDeleted: true },
+    { ...bet, stake: 9, lastUpdated: 2 },
+    { ...bet, grade: 'WIN', lastUpdated: 3, isDeleted: true },
+  ])
+})
+
+test('what a user left goes out as nobody else, and when the user is back', async () => {
+  const phone = await cloud.createPhone()
+  const first = await startAs(phone, 'kim')
+  const { uid } = first
+  await endInTunnel(phone, first.app, () => {
+    void settingsOf(first.app, uid).replaceFields({ username: 'Kim' })
+    void settingsOf(first.app, uid).replaceFields({ region: 'Iowa' })
+  })
+  await until(() => phone.texts.size === 2)
+
+  const { app } = await startAs(phone, 'kim')
+  let reads = 0
+  let goOn = () => {}
+  const held = new Promise<void>((resolve) => (goOn = resolve))
+  phone.beforeRead = async () => void (reads++ > 0 && (await held))
+  const reading = settingsOf(app, uid)
+    .get()
+    .catch(() => {})
+  await until(() => reads === 2)
+  await signInAs(app, 'lee')
+  goOn()
+  await reading
+  await signInAs(app, 'kim')
+  expect((await settingsOf(app, uid).get()).data()).toEqual({ username: 'Kim', region: 'Iowa' })
+})
+
+test('a damaged entry is dropped, and the others go out', async () => {
+  const phone = await cloud.createPhone()
+  const first = await startAs(phone, 'max')
+  await endInTunnel(phone, first.app, () => void settingsOf(first.app, first.uid).set({ region: 'Iowa' }))
+  phone.texts.set(`cloudOutbox/${first.uid}/1`, '[{"kind":"set","pa')
+  phone.texts.set(`cloudOutbox/${first.uid}/2`, '[{"kind":"set","path":"a/b"}]')
+
+  const { app, uid } = await startAs(phone, 'max')
+  expect((await settingsOf(app, uid).get()).data()).toEqual({ region: 'Iowa' })
+  await until(() => phone.texts.size === 0)
+})

@@ -44,7 +44,7 @@ export function documentAt(path: string): DocumentRef {
     replaceEntries: async (field, entries) =>
       (await client()).write([{ kind: 'replaceEntries', path, field, entries }]),
     update: async (fields) => (await client()).write([{ kind: 'update', path, fields }]),
-    delete: async () => (await client()).writeConfirmed([{ kind: 'delete', path }]),
+    delete: async () => (await client()).write([{ kind: 'delete', path }]),
   }
 }
 

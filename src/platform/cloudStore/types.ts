@@ -51,7 +51,10 @@ export interface CollectionRef extends Query {
 /**
  * Writes show in reads and listeners at once. Their promise rejects when the store refuses, and resolves when it has
  * confirmed; without a connection it resolves after a few seconds, when the write is safe on this device and goes out
- * later. `delete` always waits for the store.
+ * later.
+ *
+ * Where a document holds the time of its last change as `lastUpdated`, a write that goes out in a later run of the app
+ * gives way to a newer one, and to the mark `isDeleted`.
  */
 export interface DocumentRef {
   readonly id: string

@@ -5,6 +5,7 @@
  */
 import { startServices, type LocalServices } from '@local/startServices'
 import { appConfig } from '@/platform/config'
+import { provideRequestObject } from '../../../scripts/jest/requestObject'
 import { unholdTimers } from '../../../scripts/jest/unheldTimers'
 import type * as BetCard from './betCardData'
 import type * as Changes from './changeUser'
@@ -109,6 +110,7 @@ beforeAll(async () => {
       './userSettings',
     ].map((name) => jest.requireActual(name)),
   )
+  provideRequestObject(services.address)
   store = jest.requireActual('../store').createAppStore()
   await store.dispatch(app.getCategories())
   await store.dispatch(app.changeUser(undefined, true))
@@ -160,6 +162,9 @@ test('only the account of the user who asked is deleted, with all of its documen
   const bets = () => app.getCustomBetsSettings().where('userId', '==', uid()).get({ from: 'server' })
   await store.dispatch(app.getCustomBets(await bets()))
   expect(store.getState().betCard.customPendingBets).toBe(1)
+  await app.onRemoveCustomBets('7', [bet])
+  await store.dispatch(app.getCustomBets(await bets()))
+  expect(store.getState().betCard.customPendingBets).toBe(0)
 
   mockAnswer.email = 'ann@x.org'
   await app.appleLogin(false)

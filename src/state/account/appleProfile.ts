@@ -20,6 +20,11 @@ async function load(key: string, user: string): Promise<string | undefined> {
 export const loadAppleEmail = (user: string): Promise<string | undefined> => load(EMAIL, user)
 export const loadAppleDisplayName = (user: string): Promise<string | undefined> => load(DISPLAY_NAME, user)
 
+/** For a user whose account is deleted. */
+export async function forgetAppleProfile(user: string): Promise<void> {
+  if (await isRemembered(user)) await Promise.all([EMAIL, DISPLAY_NAME, OWNER].map(removeByKey))
+}
+
 export async function rememberAppleProfile({ user, email, fullName }: AppleAnswer): Promise<void> {
   const { givenName, familyName } = fullName ?? {}
   const displayName = givenName && familyName ? `${givenName} ${familyName}` : ''

@@ -17,7 +17,7 @@ import { ODDS_V2 } from '@/services/serviceNames'
 import * as types from '../actionTypes/betCardActionTypes'
 import type { AppThunk } from '../store'
 
-/** A leg as it is stored. Legs of a settled bet that the user removed stay, marked as deleted. */
+/** A leg as it is stored. Legs that the user removed stay, marked as deleted. */
 export type StoredBetCardItem = BetCardItem & { isDeleted?: boolean }
 
 /** The legs of all users' bets; a query must ask for the user's own. */
@@ -98,23 +98,21 @@ export async function onAddCustomBet(item: BetCardItem): Promise<void> {
   await writeBatch().set(legRef(item.id, item), omitBy(item, isUndefined)).commit()
 }
 
+type LegChange = LegId & Pick<BetCardItem, 'id'> & Partial<BetCardItem> & { lastUpdated: number }
+
 /** Changes the given fields of each leg, all or none. Does not wait; a refused change is dropped. */
-export function onEditCustomBets(items: readonly (Pick<BetCardItem, 'id' | 'betId'> & Partial<BetCardItem>)[]): void {
+export function onEditCustomBets(items: readonly LegChange[]): void {
   const batch = writeBatch()
   items.forEach((item) => batch.update(legRef(item.id, item), omitBy(item, isUndefined)))
   batch.commit().catch(() => {})
 }
 
-/** Hides legs of a settled bet. */
+/** Removes legs of a settled bet from the card. Their documents stay, or a phone that was away could bring them back. */
 export async function onDisableCustomBets(id: string, legs: readonly LegId[]): Promise<void> {
   const batch = writeBatch()
   legs.forEach((leg) => batch.update(legRef(id, leg), { isDeleted: true }))
   await batch.commit()
 }
 
-/** Deletes legs of a pending bet. */
-export async function onRemoveCustomBets(id: string, legs: readonly LegId[]): Promise<void> {
-  const batch = writeBatch()
-  legs.forEach((leg) => batch.delete(legRef(id, leg)))
-  await batch.commit()
-}
+/** The same for a pending bet. */
+export const onRemoveCustomBets = onDisableCustomBets

@@ -1,23 +1,36 @@
-import { deleteUser, getCurrentUser } from '@/platform/auth'
-import { deleteDocuments, type Query } from '@/platform/cloudStore'
+import { deleteUser, getCurrentUser, providerIds } from '@/platform/auth'
+import { deleteDocuments, type DocumentRef, type Query } from '@/platform/cloudStore'
 import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
+import { forgetAppleProfile } from './appleProfile'
 
 const { CUSTOM_BETS_COLLECTION, EVENTS, FAVORITE_EVENTS_COLLECTION, USER_SETTINGS_COLLECTION } = cloudCollections
 
-async function deleteAll(query: Query): Promise<void> {
+async function listDocuments(query: Query): Promise<DocumentRef[]> {
   // What this device happens to hold could be less than there is.
   const { docs } = await query.get({ from: 'server' })
-  await deleteDocuments(docs.map(({ ref }) => ref))
+  return docs.map(({ ref }) => ref)
 }
 
-export const deleteFavorites = async (uid: string): Promise<void> =>
-  deleteAll(getUserDocRef(FAVORITE_EVENTS_COLLECTION, uid).collection(EVENTS))
+const listFavorites = (uid: string) => listDocuments(getUserDocRef(FAVORITE_EVENTS_COLLECTION, uid).collection(EVENTS))
+const listBets = (uid: string) => listDocuments(getUserDocRef(CUSTOM_BETS_COLLECTION).where('userId', '==', uid))
 
-export const deleteBetCard = async (uid: string): Promise<void> =>
-  deleteAll(getUserDocRef(CUSTOM_BETS_COLLECTION).where('userId', '==', uid))
+export const deleteFavorites = async (uid: string): Promise<void> => deleteDocuments(await listFavorites(uid))
+
+export const deleteBetCard = async (uid: string): Promise<void> => deleteDocuments(await listBets(uid))
 
 export const deleteSettings = async (uid: string): Promise<void> =>
-  getUserDocRef(USER_SETTINGS_COLLECTION, uid).delete()
+  deleteDocuments([getUserDocRef(USER_SETTINGS_COLLECTION, uid)])
+
+const PATIENCE = 30_000
+
+/** For the steps that the libraries would wait for without end, or for a minute. */
+function inTime<Result>(step: Promise<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    const giveUp = () => reject(Object.assign(new Error('No answer in time'), { code: 'deadline-exceeded' }))
+    const timer = setTimeout(giveUp, PATIENCE)
+    step.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+}
 
 /**
  * Deletes the user's documents, then the account; the account stays when a document does. `uid` is that of the user who
@@ -29,6 +42,12 @@ export async function deleteAccount(uid: string): Promise<void> {
   if (current?.uid !== uid) {
     throw Object.assign(new Error('Another user is signed in'), { code: 'auth/user-mismatch' })
   }
-  await Promise.all([deleteFavorites(uid), deleteBetCard(uid), deleteSettings(uid)])
-  await deleteUser(uid)
+  // Nothing goes before all of it is known, and the settings last: an account that stays should miss as little as it can.
+  const lists = await inTime(Promise.all([listFavorites(uid), listBets(uid)]))
+  await deleteDocuments(lists.flat())
+  await deleteSettings(uid)
+  await inTime(deleteUser(uid))
+  const appleUser = current.providerData.find(({ providerId }) => providerId === providerIds.apple)
+  // The account is gone, whatever the phone's storage says.
+  if (appleUser) await forgetAppleProfile(appleUser.uid).catch(() => {})
 }

@@ -10,6 +10,14 @@ const FADE_DURATION = 500
 
 const NOT_DELETED = 'Your account could not be deleted. Please try again.'
 const OTHER_ACCOUNT = 'You signed in with another account, so nothing was deleted.'
+const NO_ANSWER = 'Deleting your account takes too long. Please check your connection and try again.'
+
+const messages = new Map([
+  ['auth/user-mismatch', OTHER_ACCOUNT],
+  ['auth/network-request-failed', NO_ANSWER],
+  ['deadline-exceeded', NO_ANSWER],
+  ['unavailable', NO_ANSWER],
+])
 
 /** Removes what lies above the delete screen. */
 function returnToDelete(navigation: NavigationProp<RouteParams>) {
@@ -41,8 +49,8 @@ export function useDeletion(navigation: NavigationProp<RouteParams>, uid: string
       await deleteAccount(uid ?? '')
       showSuccess()
     } catch (failure) {
-      const { code } = (failure ?? {}) as { code?: string }
-      setError(code === 'auth/user-mismatch' ? OTHER_ACCOUNT : NOT_DELETED)
+      const { code = '' } = (failure ?? {}) as { code?: string }
+      setError(messages.get(code) ?? NOT_DELETED)
       setLoading(false)
     }
   }
