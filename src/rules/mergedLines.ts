@@ -1,13 +1,13 @@
-import type { EventRecord, LineRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { ConsensusRecord, EventRecord, LineRecord, Maybe } from 'corvane-data-formatter/wire'
 import { multipleGet } from './collections'
 import { isSpreadMarketFormat, OVER_PARTID, TOTALS_MT_FORMAT, UNDER_PARTID } from './markets'
 
-export interface MergedLineSet {
-  consensus: unknown[]
-  bestLines: LineRecord[]
-  liveLines: LineRecord[]
-  currentLines: LineRecord[]
-}
+/** The kinds of lines of a list's events, as the odds service names them. */
+export const LINE_KINDS = ['consensus', 'bestLines', 'liveLines', 'currentLines'] as const
+
+export type LineKind = (typeof LINE_KINDS)[number]
+
+export type LineSet = { [Kind in LineKind]: Kind extends 'consensus' ? ConsensusRecord[] : LineRecord[] }
 
 type SideEvent = Pick<EventRecord, 'eid' | 'participants'>
 
@@ -67,19 +67,17 @@ export function buildMergedLine(
   return merged
 }
 
-/** Reads the four line lists of a response at the given paths and merges the market's lines. */
+/** Reads the line lists of a response at the given paths and merges the market's lines. */
 export function getMergedLines(
   response: unknown,
   paths: readonly string[],
   defaults: readonly unknown[],
   { marketFormat, mtid, events }: MergedLineOptions = {},
-): MergedLineSet {
-  const lists = multipleGet<MergedLineSet>(response, paths, defaults)
-  const merge = (lines: LineRecord[]) => buildMergedLine(lines, marketFormat, mtid, events)
-  return {
-    consensus: lists.consensus,
-    bestLines: merge(lists.bestLines),
-    liveLines: merge(lists.liveLines),
-    currentLines: merge(lists.currentLines),
+): LineSet {
+  const lists = multipleGet<LineSet>(response, paths, defaults)
+  const merged = { ...lists }
+  for (const kind of LINE_KINDS) {
+    if (kind !== 'consensus') merged[kind] = buildMergedLine(lists[kind], marketFormat, mtid, events)
   }
+  return merged
 }

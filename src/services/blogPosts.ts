@@ -1,8 +1,6 @@
-import { services } from './clients'
-import { readRoot } from './graphqlClient'
+import { askProduct } from './askProduct'
 import { blogLatestPosts } from './queries/product'
 import { sendQueryFailure } from './queryFailure'
-import { TAVRIX_SERVICE } from './serviceNames'
 
 export interface BlogPost {
   link: string
@@ -18,8 +16,7 @@ interface ServicePost {
 
 export async function getBlogLatestPosts(): Promise<BlogPost[]> {
   try {
-    const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, blogLatestPosts)
-    const posts = readRoot<ServicePost[]>(answer, 'getBlogLatestPosts', [])
+    const posts = (await askProduct<ServicePost[]>('getBlogLatestPosts', blogLatestPosts)) ?? []
     return posts.map(({ link, image, description }) => ({ link, image: { uri: image }, description }))
   } catch (error) {
     sendQueryFailure({}, error, 'getBlogLatestPosts', 'blogLatestPosts')

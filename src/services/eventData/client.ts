@@ -1,36 +1,15 @@
-import { ODDS_V2 } from '../serviceNames'
-import { GraphqlClient, readRoot, type GraphqlAnswer } from '../graphqlClient'
+import { requestOdds } from '../askOdds'
 import type { QueryVariables } from '../fillTemplate'
+import { readRoot, type GraphqlAnswer } from '../graphqlClient'
 import { noteFailure, type CancelToken } from '@/platform/http'
 
-export interface EventDataAgent {
-  agentName: string
-  endpoint?: string
-  headers: { headerName: string; headerValue?: string }[]
-}
+type Data = Record<string, unknown>
 
-const AGENT = 'oddsv2'
-
-let client: GraphqlClient | undefined
-
-/** Once, at start-up. `servicePath` as with `GraphqlClient`. */
-export function initEventData(agents: readonly EventDataAgent[], servicePath = false): void {
-  const agent = agents.find(({ agentName }) => agentName === AGENT)
-  if (!agent) return
-  client = new GraphqlClient(agent.endpoint ?? '', servicePath)
-  for (const { headerName, headerValue } of agent.headers) if (headerValue) client.setHeader(headerName, headerValue)
-}
-
-export type Data = Record<string, unknown>
-
-export async function ask(
+export const ask = (
   template: string,
   variables: QueryVariables,
   cancelToken?: CancelToken,
-): Promise<GraphqlAnswer<Data>> {
-  if (!client) throw new Error('The event-data library was asked before its start')
-  return client.graphiqlGet<Data>(ODDS_V2, template, variables, { cancelToken })
-}
+): Promise<GraphqlAnswer<Data>> => requestOdds<Data>(template, variables, { cancelToken })
 
 /** The answer's root field; without it the request counts as failed. */
 export async function askRoot<T>(

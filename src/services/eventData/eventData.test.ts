@@ -1,5 +1,5 @@
 import { get } from '@/platform/http'
-import { getEvents, getLines, getMarketDetailByLineid, initEventData } from './index'
+import { getEvents, getLines, getMarketDetailByLineid } from './index'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
 
@@ -23,7 +23,6 @@ const numberAfter = (name: string, query: string) => Number(query.match(new RegE
 beforeEach(() => {
   jest.clearAllMocks()
   mostAtOnce = 0
-  initEventData([{ agentName: 'oddsv2', endpoint: 'http://odds', headers: [] }], true)
 })
 
 test('leagues are asked side by side up to the limit, and empty ones are left out', async () => {

@@ -7,13 +7,11 @@ import omitBy from 'lodash/omitBy'
 import uniqBy from 'lodash/uniqBy'
 import { writeBatch, type CollectionRef, type DocumentRef, type QuerySnapshot } from '@/platform/cloudStore'
 import { isCancel, type CancelToken } from '@/platform/http'
-import { services } from '@/services/clients'
+import { askOddsInChunks } from '@/services/askOdds'
 import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
-import type { GraphqlAnswer } from '@/services/graphqlClient'
 import { betCardEventsQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { readEvents } from '@/services/readEvents'
-import { ODDS_V2 } from '@/services/serviceNames'
 import * as types from '../actionTypes/betCardActionTypes'
 import type { AppThunk } from '../store'
 
@@ -51,25 +49,17 @@ interface BetsEventsArguments {
   ipc?: true
 }
 
-type BetsEventsAnswer = GraphqlAnswer<{ eventsV2?: Maybe<{ events?: Maybe<EventRecord[]> }> }>
-
 const EVENTS_IN_REQUEST = 50
 const FAILURE = 'BetCard Events query failed or responded with errors'
 
-const eventsOf = (answer: BetsEventsAnswer): EventRecord[] => readEvents(answer.data?.data?.eventsV2?.events)
-
-async function requestBetsEvents(wanted: BetsEventsArguments, cancelToken?: CancelToken): Promise<EventRecord[]> {
-  const ask = (variables: BetsEventsArguments): Promise<BetsEventsAnswer> =>
-    services.oddsv2.graphiqlGet(ODDS_V2, betCardEventsQuery, variables, { cancelToken })
-  if (wanted.eid.length <= EVENTS_IN_REQUEST) return eventsOf(await ask(wanted))
-
-  const chunks = chunk(wanted.eid, EVENTS_IN_REQUEST)
-  const outcomes = await Promise.allSettled(chunks.map((eid) => ask({ ...wanted, eid })))
-  return outcomes.flatMap((outcome) => {
-    if (outcome.status === 'rejected') throw isCancel(outcome.reason) ? outcome.reason : new Error(FAILURE)
-    if ((outcome.value.data as { error?: unknown } | undefined)?.error) throw new Error(FAILURE)
-    return eventsOf(outcome.value)
-  })
+async function requestBetsEvents(
+  { eid, ...others }: BetsEventsArguments,
+  cancelToken?: CancelToken,
+): Promise<EventRecord[]> {
+  type Answer = { eventsV2: Maybe<{ events?: Maybe<EventRecord[]> }> }
+  const chunks = chunk(eid, EVENTS_IN_REQUEST)
+  const answers = await askOddsInChunks<Answer>(betCardEventsQuery, others, chunks, FAILURE, cancelToken)
+  return answers.flatMap(({ eventsV2 }) => readEvents(eventsV2?.events))
 }
 
 /** Loads the events of tracked bets. After a failure they count as loaded as well, so that the card stops waiting. */

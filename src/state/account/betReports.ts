@@ -1,5 +1,5 @@
 import { betReportQuery } from '@/services/queries/product'
-import { askProduct } from './askProduct'
+import { askProduct } from '@/services/askProduct'
 import { orNeutral } from './orNeutral'
 
 interface BetReport {

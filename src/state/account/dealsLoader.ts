@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { createCancelSource, type CancelToken } from '@/platform/http'
 import type { Sportsbook } from '../slices/sportsbooksReducer'
-import { askProduct } from './askProduct'
+import { askProduct } from '@/services/askProduct'
 import { orNeutral } from './orNeutral'
 
 export interface Deal {

@@ -1,11 +1,9 @@
 import sortBy from 'lodash/sortBy'
 import { FALLBACK_REGION } from '@/rules'
-import { services } from '@/services/clients'
-import { readRoot } from '@/services/graphqlClient'
+import { askOdds } from '@/services/askOdds'
 import { categoriesQuery } from '@/services/queries/reference'
 import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { ODDS_V2 } from '@/services/serviceNames'
 import { GET_CATEGORIES_SUCCESS } from '../actionTypes/categoriesActionTypes'
 import { SET_REGION_SUCCESS } from '../actionTypes/settingsActionTypes'
 import type { Region } from '../slices/categoriesReducer'
@@ -42,10 +40,9 @@ interface CategoryRow {
 }
 
 async function requestRegions(): Promise<Region[]> {
-  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, categoriesQuery)
-  const rows = readRoot<CategoryRow[]>(answer, 'categories', [])
-  if (rows.length === 0) return FALLBACK_REGIONS
-  return sortBy(rows, 'ord').map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
+  const { categories } = await askOdds<{ categories: CategoryRow[] | null }>(categoriesQuery, {})
+  if (!categories?.length) return FALLBACK_REGIONS
+  return sortBy(categories, 'ord').map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
 }
 
 /** Loads the betting regions; there always are some. */

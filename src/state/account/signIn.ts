@@ -11,7 +11,7 @@ import { facebookLogin } from '@/platform/facebookLogin'
 import { googleSignIn } from '@/platform/googleSignIn'
 import { createUserByCode, refreshUserCode } from '@/services/queries/product'
 import { loadAppleEmail, rememberAppleProfile } from './appleProfile'
-import { askProduct } from './askProduct'
+import { askProduct } from '@/services/askProduct'
 import { AUTH_ERROR_CODES } from './authErrors'
 
 // None of these operations touches the store: the auth platform reports the new user, and `changeUser` takes it over.

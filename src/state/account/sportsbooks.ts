@@ -1,11 +1,9 @@
 import sortBy from 'lodash/sortBy'
 import { askAgain } from '@/platform/retryLater'
-import { services } from '@/services/clients'
+import { askOdds } from '@/services/askOdds'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
-import { readRoot } from '@/services/graphqlClient'
 import { sportsbooksQuery } from '@/services/queries/reference'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { ODDS_V2 } from '@/services/serviceNames'
 import {
   GET_SPORTSBOOKS_SETTINGS,
   GET_SPORTSBOOKS_SETTINGS_FAILURE,
@@ -22,8 +20,9 @@ type SportsbooksSettings = Omit<SportsbooksState, 'loading' | 'isLoaded'>
 type SportsbookRow = Omit<Sportsbook, 'image'> & { image?: { sizes?: { original?: string | null } | null } | null }
 
 async function requestSportsbooks(catid: number): Promise<Sportsbook[]> {
-  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, sportsbooksQuery, { catid }, { timeout: PATIENCE })
-  const rows = sortBy(readRoot<SportsbookRow[]>(answer, 'sportsbooksByCategory', []), 'ord')
+  type Answer = { sportsbooksByCategory: SportsbookRow[] | null }
+  const { sportsbooksByCategory } = await askOdds<Answer>(sportsbooksQuery, { catid }, undefined, PATIENCE)
+  const rows = sortBy(sportsbooksByCategory, 'ord')
   return rows.map((row) => ({ ...row, image: row.image?.sizes?.original ?? '' }))
 }
 

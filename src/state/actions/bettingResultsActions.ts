@@ -1,10 +1,8 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
-import { services } from '@/services/clients'
-import { readRoot } from '@/services/graphqlClient'
+import { askOdds } from '@/services/askOdds'
 import { bettingResultsEvent } from '@/services/queries/events'
-import { ODDS_V2 } from '@/services/serviceNames'
 import * as types from '../actionTypes/eventScreenActionTypes'
 import { buildBettingResultsTable } from '../results/buildBettingResultsTable'
 import { runLoad } from './runLoad'
@@ -19,13 +17,13 @@ export const getBettingResults =
       report: [variables, 'getBettingResults', 'bettingResultsEvent'],
     } as const
     return runLoad<void>(dispatch, load, undefined, async () => {
-      const answer = await services.oddsv2.graphiqlGet(ODDS_V2, bettingResultsEvent, variables, { cancelToken })
-      if (!answer?.data) {
+      type Answer = { eventsV2: { events?: EventRecord[] } | null }
+      const { eventsV2 } = await askOdds<Answer>(bettingResultsEvent, variables, cancelToken)
+      if (!eventsV2) {
         dispatch(failure)
         return
       }
-      const { events } = readRoot<{ events?: EventRecord[] }>(answer, 'eventsV2', {})
-      const statistics = buildBettingResultsTable(events?.[0])
+      const statistics = buildBettingResultsTable(eventsV2.events?.[0])
       dispatch({ type: types.GET_BETTING_RESULTS_SUCCESS, payload: { statistics } })
     })
   }

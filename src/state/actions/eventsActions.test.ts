@@ -66,7 +66,7 @@ const range = (length: number) => Array.from({ length }, (_, index) => makeEvent
 beforeEach(() => jest.clearAllMocks())
 
 test.each([
-  [0, [0]],
+  [0, []],
   [25, [25]],
   [26, [25, 1]],
 ])('asks the lines of %d events in chunks of %j', async (events, chunks) => {

@@ -1,6 +1,5 @@
 import { sentry } from '@/platform/crashReporter'
 import { createCancelSource, get, type CancelToken } from '@/platform/http'
-import { initEventData } from '@/services/eventData'
 import { GAME_PROPS_TAB } from '../homeTabs'
 import { createAppStore } from '../store'
 import * as actions from './index'
@@ -47,7 +46,6 @@ const loaders: [string, Loader, unknown][] = [
   ['days', (token) => () => actions.getEventsDatesCount({ lid: [5], spid: 5, date }, token), []],
 ]
 
-beforeAll(() => initEventData([{ agentName: 'oddsv2', endpoint: 'http://odds', headers: [] }]))
 beforeEach(() => jest.clearAllMocks())
 
 describe.each(loaders)('%s', (_, load, neutral) => {

@@ -5,12 +5,13 @@ import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
 import {
   getMergedLines,
+  LINE_KINDS,
   isDisabled,
   isDraw,
   isFinal,
   isTotalsMarketFormat,
   multipleGroupBy,
-  type MergedLineSet,
+  type LineSet,
   type RowsByEventId,
 } from '@/rules'
 import {
@@ -23,8 +24,7 @@ import {
 import { getAllLinesQuery } from '@/services/queries/lines'
 import { DEFAULT_DIVISION_ID } from '../collegeDivisions'
 import { validateConsensus } from '../live/validateConsensus'
-import { askOdds } from '@/services/askOdds'
-import { requestLinesOfChunks, type LinesAnswer } from './linesRequest'
+import { requestLinesOfChunks } from './linesRequest'
 
 const hasRows = (rows: Maybe<readonly unknown[]>): boolean => Boolean(rows?.length)
 
@@ -71,7 +71,7 @@ export const _getLinesByChunks = (
   template: string,
   variables: object,
   cancelToken?: CancelToken,
-): Promise<LinesAnswer> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, cancelToken)
+): Promise<LineSet> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, cancelToken)
 
 export interface LinesParameters {
   spid: number
@@ -81,13 +81,6 @@ export interface LinesParameters {
   marketFormat?: Maybe<string>
   isMergedMarket: boolean
 }
-
-const toLists = ({ consensus, bestLines, liveLines, currentLines }: LinesAnswer): MergedLineSet => ({
-  consensus: consensus ?? [],
-  bestLines: bestLines ?? [],
-  liveLines: liveLines ?? [],
-  currentLines: currentLines ?? [],
-})
 
 const byEventAndParticipant = <Row>(rows: readonly Row[]) =>
   multipleGroupBy<RowsByEventId<Row>, Row>(rows, ['eid', 'partid'])
@@ -99,17 +92,11 @@ export async function _getLinesForEvents(
   const template = getAllLinesQuery(false)
   const variables = { mtid, catid, marketTypeLayout: 'PARTICIPANTS' }
   const eids = events.map(({ eid }) => eid)
-  const answer =
-    eids.length > LINES_CHUNK_SIZE
-      ? await _getLinesByChunks(eids, template, variables, cancelToken)
-      : await askOdds<LinesAnswer>(template, { ...variables, eid: eids }, cancelToken)
-
-  const lists = toLists(answer)
+  const lists = await _getLinesByChunks(eids, template, variables, cancelToken)
   const lines = isMergedMarket
-    ? getMergedLines(lists, Object.keys(lists), [], { marketFormat, mtid: mtid as readonly number[], events })
+    ? getMergedLines(lists, LINE_KINDS, [], { marketFormat, mtid: mtid as readonly number[], events })
     : lists
-  const rows = lines.consensus as ConsensusRecord[]
-  const consensus = validateConsensus(rows, events, isDraw(spid, marketFormat)) as ConsensusRecord[]
+  const consensus = validateConsensus(lines.consensus, events, isDraw(spid, marketFormat)) as ConsensusRecord[]
   return {
     isTotals: isTotalsMarketFormat(marketFormat),
     bestLinesByEventId: byEventAndParticipant(lines.bestLines),

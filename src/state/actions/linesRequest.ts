@@ -1,16 +1,6 @@
-import type { ConsensusRecord, LineRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
-import { services } from '@/services/clients'
-import { ODDS_V2 } from '@/services/serviceNames'
-
-export interface LinesAnswer {
-  consensus?: Maybe<ConsensusRecord[]>
-  bestLines?: Maybe<LineRecord[]>
-  liveLines?: Maybe<LineRecord[]>
-  currentLines?: Maybe<LineRecord[]>
-}
-
-const LISTS = ['consensus', 'bestLines', 'liveLines', 'currentLines'] as const
+import { LINE_KINDS, type LineSet } from '@/rules'
+import { askOddsInChunks } from '@/services/askOdds'
 
 const FAILURE = 'Lines query failed or responded with errors'
 
@@ -20,15 +10,9 @@ export async function requestLinesOfChunks(
   template: string,
   variables: object,
   cancelToken?: CancelToken,
-): Promise<LinesAnswer> {
-  const requests = chunks.map((eid) =>
-    services.oddsv2.graphiqlGet<LinesAnswer>(ODDS_V2, template, { ...variables, eid }, { cancelToken }),
-  )
-  const joined: Record<string, unknown[]> = {}
-  for (const outcome of await Promise.allSettled(requests)) {
-    if (outcome.status === 'rejected' || (outcome.value.data as { error?: unknown })?.error) throw new Error(FAILURE)
-    const data = outcome.value.data?.data
-    for (const name of LISTS) joined[name] = (joined[name] ?? []).concat(data?.[name] ?? [])
-  }
-  return joined as LinesAnswer
+): Promise<LineSet> {
+  type Answer = { [Kind in keyof LineSet]: LineSet[Kind] | null }
+  const answers = await askOddsInChunks<Answer>(template, variables, chunks, FAILURE, cancelToken)
+  const joined = LINE_KINDS.map((kind) => [kind, answers.flatMap((answer) => (answer[kind] ?? []) as unknown[])])
+  return Object.fromEntries(joined) as LineSet
 }

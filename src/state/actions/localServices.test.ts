@@ -25,11 +25,8 @@ let seasons: Awaited<ReturnType<ReturnType<typeof Actions.getSeasons>>>
 beforeAll(async () => {
   // In the evening, so that games of today run and others are over.
   services = await startServices({ busySaturday: true, now: startDate + 20 * 3_600_000 })
-  const oddsv2Service = `${services.address}/odds`
-  appConfig.endpoints = { oddsv2Service, tavrixService: `${services.address}/product` }
+  appConfig.endpoints = { oddsv2Service: `${services.address}/odds`, tavrixService: `${services.address}/product` }
   actions = jest.requireActual('./index')
-  const { initEventData } = jest.requireActual('@/services/eventData')
-  initEventData([{ agentName: 'oddsv2', endpoint: oddsv2Service, headers: [] }], true)
   store = jest.requireActual('../store').createAppStore()
   seasons = await store.dispatch(actions.getSeasons({ timezone, lids: [NFL, NBA, NCAAB] }))
 })

@@ -1,10 +1,9 @@
-import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { PLAYER_STATISTICS_GROUP_BY_SPID } from '@/rules'
 import * as types from '@/services/actionTypes'
-import { services } from '@/services/clients'
-import { readRoot } from '@/services/graphqlClient'
+import { askOdds } from '@/services/askOdds'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import {
   formatMaxSequencesQuery,
@@ -14,7 +13,6 @@ import {
 } from '@/services/maxSequences'
 import { playerStatistics, teamStatisticsQuery } from '@/services/queries/statistics'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { ODDS_V2 } from '@/services/serviceNames'
 
 export interface StatisticsPayload {
   maxSequences?: MaxSequences
@@ -29,8 +27,8 @@ export interface StatisticsVariables {
 }
 
 async function askEvents(template: string, variables: object, cancelToken?: CancelToken) {
-  const answer = await services.oddsv2.graphiqlGet(ODDS_V2, template, variables, { cancelToken })
-  return readRoot<{ events?: EventRecord[]; maxSequences?: MaxSequencesResponse }>(answer, 'eventsV2', {})
+  type Answer = { eventsV2: Maybe<{ events?: EventRecord[]; maxSequences?: MaxSequencesResponse }> }
+  return (await askOdds<Answer>(template, variables, cancelToken)).eventsV2 ?? {}
 }
 
 export async function requestTeamStatistics(

@@ -1,9 +1,7 @@
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
-import { services } from '@/services/clients'
-import { readRoot } from '@/services/graphqlClient'
+import { askProduct } from '@/services/askProduct'
 import { twitterQuery } from '@/services/queries/product'
-import { TAVRIX_SERVICE } from '@/services/serviceNames'
 import { GET_TWITTER, GET_TWITTER_FAILURE, GET_TWITTER_SUCCESS } from '../actionTypes/eventScreenActionTypes'
 import type { SocialFeed } from '../slices/twitterReducer'
 import { runLoad } from './runLoad'
@@ -24,8 +22,7 @@ export const getTwitter =
     const failure = { type: GET_TWITTER_FAILURE }
     const load = { start: { type: GET_TWITTER }, failure, report: [variables, 'getTwitter', 'twitterQuery'] } as const
     return runLoad<SocialFeed>(dispatch, load, {}, async () => {
-      const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, twitterQuery, variables, { cancelToken })
-      const feed = readRoot<SocialFeed>(answer, 'getTwitterFeed', {})
+      const feed = (await askProduct<SocialFeed>('getTwitterFeed', twitterQuery, variables, { cancelToken })) ?? {}
       const isEmpty = Object.keys(feed).length === 0
       dispatch(isEmpty ? failure : { type: GET_TWITTER_SUCCESS, payload: feed })
       return feed

@@ -12,11 +12,9 @@ import {
   GET_TYPES_FAILURE,
   GET_TYPES_SUCCESS,
 } from '@/services/actionTypes'
-import { services } from '@/services/clients'
-import { readRoot } from '@/services/graphqlClient'
+import { askProduct } from '@/services/askProduct'
 import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { TAVRIX_SERVICE } from '@/services/serviceNames'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import type {
   LeagueConfig,
@@ -120,8 +118,8 @@ export const getTodayCMS =
     dispatch({ type: GET_CMS_LEAGUES })
     const variables = { name: 'todays-page' }
     const load = async () => {
-      const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, getPageConfig, variables)
-      const payload = readRoot<PageConfig[]>(answer, 'getPageConfig', [])[0] ?? {}
+      const pages = await askProduct<PageConfig[]>('getPageConfig', getPageConfig, variables)
+      const payload = pages?.[0] ?? {}
       dispatch({ type: GET_CMS_LEAGUES_SUCCESS, payload })
       return payload
     }

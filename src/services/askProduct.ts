@@ -1,7 +1,7 @@
-import { services } from '@/services/clients'
-import type { QueryVariables } from '@/services/fillTemplate'
-import { readRoot, type GraphqlOptions } from '@/services/graphqlClient'
-import { TAVRIX_SERVICE } from '@/services/serviceNames'
+import { services } from './clients'
+import type { QueryVariables } from './fillTemplate'
+import { readRoot, type GraphqlOptions } from './graphqlClient'
+import { TAVRIX_SERVICE } from './serviceNames'
 
 const PATIENCE = 15_000
 
