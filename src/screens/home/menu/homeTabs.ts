@@ -3,9 +3,14 @@ import {
   FUTURES_TAB,
   GAME_ODDS_TAB,
   GAME_PROPS_TAB,
+  INJURIES_TAB,
+  PICKS_TAB,
   PLAYER_FUTURES_TAB,
   PLAYER_PROPS_TAB,
+  RANKINGS_TAB,
+  STANDINGS_TAB,
   TEAM_FUTURES_TAB,
+  WEATHER_TAB,
 } from '@/state/homeTabs'
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds/types'
 import { LeagueFuturesTab } from '../futures/LeagueFuturesTab'
@@ -14,13 +19,18 @@ import { withGenericProps } from '../props/LeagueGenericTab'
 import { TAB_LABELS, type HomeTabKey } from './tabLabels'
 
 /** The component of each tab. A tab without one is in no strip and no menu. */
-const COMPONENTS: Partial<Record<HomeTabKey, ComponentType<TabScreenProps>>> = {
+const COMPONENTS: Record<HomeTabKey, ComponentType<TabScreenProps> | undefined> = {
   [GAME_ODDS_TAB]: LeagueOddsTab,
   [GAME_PROPS_TAB]: withGenericProps(GAME_PROPS_TAB),
   [PLAYER_PROPS_TAB]: withGenericProps(PLAYER_PROPS_TAB),
   [TEAM_FUTURES_TAB]: withGenericProps(TEAM_FUTURES_TAB),
   [PLAYER_FUTURES_TAB]: withGenericProps(PLAYER_FUTURES_TAB),
   [FUTURES_TAB]: LeagueFuturesTab,
+  [PICKS_TAB]: undefined,
+  [WEATHER_TAB]: undefined,
+  [INJURIES_TAB]: undefined,
+  [RANKINGS_TAB]: undefined,
+  [STANDINGS_TAB]: undefined,
 }
 
 /** Every home tab, in the order of the strips. */
