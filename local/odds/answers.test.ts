@@ -4,6 +4,26 @@ import {
   getSeasonInjuries,
   getTeamMatchupTableV2,
 } from 'corvane-data-formatter'
+import {
+  buildAmericanFootballStatistics,
+  buildBaseballStatistics,
+  buildBasketballPlayerStatistic,
+  buildFootballStatistics,
+  buildHockeyStatistics,
+} from '@/rules/gameState'
+import { getConfigValue } from '@/rules/statistics/configValue'
+import {
+  PLAYER_STATISTICS_GROUP_BY_SPID,
+  PROJECTION_STATS_SETTINGS_BY_LID,
+  TEAMS_STATS_SETTINGS_BY_LID,
+  TEAMS_STATS_SETTINGS_BY_SPID,
+} from '@/rules/statistics/settingsTables'
+import { formatStatisticsToStatisticsInfo } from '@/rules/statistics/statisticsInfo'
+import {
+  GAME_PROJECTION_STATISTICS_GROUP_BY_LID,
+  TEAM_STATS_STATISTICS_GROUP_BY_LID,
+  TEAM_STATS_STATISTICS_GROUP_BY_SPID,
+} from '@/rules/periods'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import * as library from '@/services/eventData/queries'
 import * as catalogue from '@/services/queries'
@@ -177,5 +197,92 @@ test.each([NFL, NBA, MLB, NHL, EPL])('league %i: a record is that of the games b
     )
     expect(codes.length).toBeGreaterThan(5)
     expect(record).toEqual(counted)
+  }
+})
+
+const askStatistics = async (template: string, eid: number, statisticGroup: string[], identities?: string[]) => {
+  const { eventsV2 } = await ask(template, { eid, statisticGroup, ...(identities && { identities }) })
+  return eventsV2.events[0]
+}
+
+/** Settings rows of which a side shows nothing. */
+const unfilled = (sections: Data[]): string[] =>
+  sections.flatMap(({ stats }) =>
+    stats
+      .filter(({ statisticsByParticipants }: Data) => Object.keys(statisticsByParticipants ?? {}).length !== 2)
+      .map(({ label }: Data) => label),
+  )
+
+const finalScore = (event: Data, partid: number): number =>
+  event.scores
+    .filter((score: Data) => score.partid === partid)
+    .reduce((sum: number, { val }: Data) => sum + Number(val), 0)
+
+test.each(Object.entries({ ...BETTING_LEAGUES, WNBA, EPL, ATP: 23 }))(
+  '%s: every team figure of a game is there',
+  async (_, lid) => {
+    const event = await findGame(lid, 'complete')
+    const keys = [lid, event.spid] as const
+    const group = getConfigValue([TEAM_STATS_STATISTICS_GROUP_BY_LID, TEAM_STATS_STATISTICS_GROUP_BY_SPID], keys)
+    const { statisticsByGroups } = await askStatistics(catalogue.teamStatisticsQuery, event.eid, [group as string])
+    const sections = getConfigValue([TEAMS_STATS_SETTINGS_BY_LID, TEAMS_STATS_SETTINGS_BY_SPID], keys)
+    expect(unfilled(formatStatisticsToStatisticsInfo(statisticsByGroups, sections, { es: event.es }))).toEqual([])
+  },
+)
+
+test.each(Object.entries(BETTING_LEAGUES))('%s: a game to come has its projection', async (_, lid) => {
+  const event = await findGame(lid, 'scheduled')
+  const group = GAME_PROJECTION_STATISTICS_GROUP_BY_LID[lid]
+  const { statisticsByGroups } = await askStatistics(catalogue.teamStatisticsQuery, event.eid, [group], ['0'])
+  const scores = statisticsByGroups.filter(({ stat }: Data) => stat === 'homescore' || stat === 'roadscore')
+  expect(new Set(scores.map(({ partid }: Data) => partid)).size).toBe(2)
+  const rows = statisticsByGroups.map((row: Data) => ({
+    ...row,
+    idty: '0',
+    grp: row.grp.replace('-home', '').replace('-road', ''),
+    stat: row.stat.replace('road', 'est').replace('home', 'est'),
+  }))
+  const missing = unfilled(
+    formatStatisticsToStatisticsInfo(rows, PROJECTION_STATS_SETTINGS_BY_LID[lid], { es: event.es }),
+  )
+  // Baseball's last rows are the teams' records, which are asked for by themselves.
+  expect(missing).toEqual(lid === MLB ? ['Against the Spread', 'Win - Loss', 'Over / Under'] : [])
+})
+
+const readScore = (rows: Data[], stat: string): number =>
+  rows.filter((row) => row.stat === stat && row.idty === '0').reduce((sum, { val }) => sum + Number(val), 0)
+
+test.each([
+  [
+    NFL,
+    buildAmericanFootballStatistics,
+    ['passing', 'rushing', 'receiving'],
+    { passing: ['rating'], receiving: ['targets', 'longest'] },
+  ],
+  [NCAAF, buildAmericanFootballStatistics, ['defense'], {}],
+  [
+    NBA,
+    buildBasketballPlayerStatistic,
+    ['scorers', 'defenders'],
+    { scorers: ['field_goals_att'], defenders: ['offensive_rebounds'] },
+  ],
+  [NCAAB, buildBasketballPlayerStatistic, ['scorers', 'defenders'], {}],
+  [MLB, buildBaseballStatistics, ['hitting', 'pitching'], {}],
+  [NHL, buildHockeyStatistics, ['offensive', 'defensive'], {}],
+  [NHL, buildHockeyStatistics, ['defensive'], { defensive: ['shots_against', 'saves', 'saves_pct', 'total'] }],
+  [EPL, buildFootballStatistics, ['stats'], {}],
+] as const)('league %i: the players of a game fill their tables', async (lid, build, tables, keys) => {
+  const event = await findGame(lid, 'complete')
+  const group = PLAYER_STATISTICS_GROUP_BY_SPID[event.spid]
+  const { statisticsByGroups, participants } = await askStatistics(catalogue.playerStatistics, event.eid, [group])
+  const known = participants.flatMap(({ eventrosters }: Data) => eventrosters.map(({ erid }: Data) => String(erid)))
+  for (const { partid } of event.participants) {
+    const built: Data = build(statisticsByGroups, partid, tables, keys as Data)
+    const filled = Object.values<Data>(built).filter((rows) => rows && rows.length)
+    expect(filled).toHaveLength(tables.length)
+    for (const { erid } of filled.flat()) expect(known).toContain(erid)
+    const own = statisticsByGroups.filter((row: Data) => row.partid === partid)
+    const scored = { [NBA]: 'points', [NCAAB]: 'points', [EPL]: 'goals_scored' }[lid as number]
+    if (scored) expect(readScore(own, scored)).toBe(finalScore(event, partid))
   }
 })

@@ -40,6 +40,7 @@ test('every query of the app is answered, with its optional variables and withou
   const [away, home] = participants.map(({ partid }: Data) => partid)
   const { pid, player } = (await ask(catalogue.depthChartsQuery, { tmid: [home], seid, offSeason: seid })).teams[0]
     .roster[0]
+  const basketball = (await today(NBA)).events.find(({ es }: Data) => es === 'in-progress')
   const [college] = (await ask(catalogue.seasonsQuery, { lid: NCAAB })).seasonTeams
   const { injuries } = await ask(catalogue.injuriesQuery, { tmid: [home, away], seid })
   const variables: Record<string, unknown> = {
@@ -119,6 +120,7 @@ test('every query of the app is answered, with its optional variables and withou
       ...variables,
       lineId: line.lineid,
       lineid: line.lineid,
+      ...(name === 'getPlayByPlayStatistics' && { eid: [basketball.eid] }),
       ...(name === 'getBasketballRankingsQuery' && { seid: college.seid }),
       ...(isOne && { eid, pid: undefined, tmid: undefined }),
     }

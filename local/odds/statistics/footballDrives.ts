@@ -116,18 +116,3 @@ export function actorsOf(view: GameView, drive: Drive, play: Play): { by: Player
       return { by: passer }
   }
 }
-
-export interface MadePlay extends Play {
-  by: Player
-  to?: Player
-}
-
-/** A side's plays up to the moment, with their players. */
-export const playsMadeBy = (view: GameView, side: Side): MadePlay[] =>
-  drivesOf(view)
-    .filter((drive) => drive.side === side)
-    .flatMap((drive) =>
-      drive.plays
-        .filter(({ at }) => hasBegun(view, drive.period, at))
-        .map((play) => ({ ...play, ...actorsOf(view, drive, play) })),
-    )

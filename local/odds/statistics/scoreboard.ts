@@ -2,6 +2,7 @@ import { AWAY, HOME, pointsOf, SHOOTOUT } from '../season/course'
 import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, NCAAB, SOCCER, TENNIS } from '../season/leagues'
 import { rowMaker, teamsOf, twoDigits, type GameView, type Row } from './rows'
 import { baseballInning } from './baseball'
+import { errorsOf, hitsSoFar } from './boxScores/baseball'
 import { clockAt } from './clock'
 import { currentPlay, placeOnField } from './football'
 
@@ -49,16 +50,12 @@ function footballRows(view: GameView): Row[] {
 }
 
 function baseballRows(view: GameView): Row[] {
-  const { game, moment } = view
+  const { moment } = view
   const row = rowMaker(view, GROUP)
-  const hits = SIDES.flatMap((side) => {
-    const runs = pointsOf(moment.scores, side)
-    const innings = moment.period - 1 + moment.at
-    return [
-      row('hits', runs + Math.round(innings * (0.4 + view.random('hits', game.eid, side).next() * 0.5)), side),
-      row('errors', innings > 4 ? view.random('errors', game.eid, side).int(0, 2) : 0, side),
-    ]
-  })
+  const hits = SIDES.flatMap((side) => [
+    row('hits', hitsSoFar(view, side), side),
+    row('errors', errorsOf(view, side).length, side),
+  ])
   const inning = [row('inning', moment.period), row('inning_half', moment.at < 0.5 ? 'T' : 'B')]
   if (moment.status === 'complete') return [...inning, ...hits]
   const state = baseballInning(view)

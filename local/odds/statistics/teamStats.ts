@@ -8,8 +8,9 @@ import {
 } from '@/rules/statistics/settingsTables'
 import { modelOf } from '../markets/options'
 import { AWAY, HOME, pointsOf, type Side } from '../season/course'
-import { BASEBALL, FIGHTING, NCAAB } from '../season/leagues'
-import { rowMaker, twoDigits, type GameView, type Row } from './rows'
+import { BASEBALL, FIGHTING } from '../season/leagues'
+import { boxScoreOf } from './boxScores'
+import { rowMaker, type GameView, type Row } from './rows'
 import { typicalValue } from './typical'
 
 const SIDES = [AWAY, HOME] as const
@@ -35,9 +36,6 @@ function wantedBy(sections: readonly StatisticsSection[] | undefined): Wanted[] 
 
 const SCORES = ['points', 'goals', 'goals_scored']
 
-/** Tries and what comes of them: nobody succeeds more often than he tries. */
-const TRIES: Record<string, string> = { successes: 'attempts', conv: 'att' }
-
 export function teamStatisticRows(view: GameView): Row[] {
   const { game, moment } = view
   const { lid, spid } = game.league
@@ -45,31 +43,27 @@ export function teamStatisticRows(view: GameView): Row[] {
   const played = Math.round((1 - moment.left) * 50) / 50
   const wanted = wantedBy(getConfigValue([TEAMS_STATS_SETTINGS_BY_LID, TEAMS_STATS_SETTINGS_BY_SPID], [lid, spid]))
   const possession = view.random('possession', game.eid).between(0.42, 0.58)
-  const pace = lid === NCAAB ? 0.68 : 1
+
+  const boxScores = SIDES.map((side) => boxScoreOf(view, side).team)
+
+  const lucks = SIDES.map((side) => view.random('luck', game.eid, side).between(0.85, 1.15))
+  const countOf = (side: Side, idty: string, stat: string): number => {
+    const random = view.random('team statistic', game.eid, side, idty, stat)
+    return typicalValue(random, spid, idty, stat, played, lucks[side])
+  }
 
   return SIDES.flatMap((side) => {
-    const luck = view.random('luck', game.eid, side).between(0.85, 1.15) * pace
     const share = side === HOME ? possession : 1 - possession
     const score = pointsOf(moment.scores, side)
-    const against = pointsOf(moment.scores, otherSide(side))
-    const count = (idty: string, stat: string): number => {
-      const random = view.random('team statistic', game.eid, side, idty, stat)
-      const value = typicalValue(random, spid, idty, stat, played, luck)
-      return stat in TRIES ? Math.min(value, count(idty, TRIES[stat])) : value
-    }
     const read = ({ grp, idty, stat }: Wanted): string | number => {
       if (SCORES.includes(stat) && idty === '0') return score
-      if (spid === BASEBALL) {
-        if (stat === 'earned') return against
-        if (stat === 'rbi') return score
-        if (stat === 'total' && idty === 'overall-runs') return grp.endsWith('pitching') ? against : score
-      }
+      // Baseball tells by the group what a statistic is about.
+      const counted = boxScores[side][spid === BASEBALL ? `${grp.split('-').at(-1)} ${stat}` : `${idty} ${stat}`]
+      if (counted !== undefined) return counted
       if (stat === 'ball_possession') return Math.round(share * 100)
-      if (stat === 'possession_time' || stat === 'time') {
-        const seconds = Math.round(3600 * share * played)
-        return `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`
-      }
-      return count(idty, stat)
+      if (stat === 'shots_on_target') return score + countOf(otherSide(side), '0', 'shots_saved')
+      if (stat === 'games_won') return score
+      return countOf(side, idty, stat)
     }
     return wanted.map((each) => rowMaker(view, each.grp)(each.stat, read(each), side, each.idty))
   })

@@ -1,0 +1,136 @@
+import { AWAY, HOME, pointsOf, type Side } from '../../season/course'
+import type { Player } from '../../season/players'
+import { atBatsOf, type TimedAtBat } from '../baseball'
+import { teamsOf, type GameView } from '../rows'
+import type { Counts } from './tally'
+import type { CreateBoxScore, PlayerLine, Values } from './types'
+
+const HITTING = 'player-game-boxscore-hitting'
+const PITCHING = 'player-game-boxscore-pitching'
+const FIELDING = 'player-game-boxscore-fielding'
+
+const INFIELDERS = ['1B', '2B', 'SS', '3B']
+const BASES: Record<string, number> = { aS: 1, aD: 2, aHR: 4 }
+
+const countOf = (list: readonly TimedAtBat[], ...outcomes: string[]): number =>
+  list.filter(({ outcome }) => outcomes.some((each) => outcome.startsWith(each))).length
+
+const runsOf = (list: readonly TimedAtBat[]): number => list.reduce((sum, { runs }) => sum + runs, 0)
+
+function hitsOf(list: readonly TimedAtBat[]): Counts {
+  const h = countOf(list, 'aS', 'aD', 'aHR')
+  return {
+    ab: list.length - countOf(list, 'walk'),
+    h,
+    d: countOf(list, 'aD'),
+    t: 0,
+    hr: countOf(list, 'aHR'),
+    bb: countOf(list, 'walk'),
+    tb: list.reduce((sum, { outcome }) => sum + (BASES[outcome] ?? 0), 0),
+    ktotal: countOf(list, 'oK'),
+    go: countOf(list, 'oGO'),
+    fo: countOf(list, 'oFO'),
+    outs: countOf(list, 'o'),
+  }
+}
+
+/** Whoever bats a run in has it; who crossed the plate is told by the bases before. */
+function runsByPlayer(atBats: readonly TimedAtBat[]): Map<Player, number> {
+  const runs = new Map<Player, number>()
+  // Runners in the order in which they came on base, the one nearest home first.
+  let onBase: Player[] = []
+  let half = ''
+  for (const { inning, side, hitter, outcome, runs: scored } of atBats) {
+    if (half !== `${inning}-${side}`) onBase = []
+    half = `${inning}-${side}`
+    const isHomer = outcome === 'aHR'
+    const home = isHomer ? [hitter] : onBase.splice(0, scored)
+    for (const player of home) runs.set(player, (runs.get(player) ?? 0) + 1)
+    if (!isHomer && (outcome === 'walk' || outcome in BASES)) onBase.push(hitter)
+  }
+  return runs
+}
+
+/** Errors of the fielding side so far; the scoreboard shows them too. */
+export function errorsOf(view: GameView, side: Side): Player[] {
+  const random = view.random('errors', view.game.eid, side)
+  const count = random.int(0, 2)
+  const fielders = view.rosterOf(teamsOf(view)[side]).filter(({ position }) => INFIELDERS.includes(position.sn))
+  return Array.from({ length: count }, () => ({ player: random.pick(fielders), inning: random.int(1, 9) }))
+    .filter(({ inning }) => inning < view.moment.period)
+    .map(({ player }) => player)
+}
+
+export const hitsSoFar = (view: GameView, side: Side): number =>
+  hitsOf(atBatsOf(view).filter((atBat) => atBat.side === side)).h
+
+export const baseballBoxScore: CreateBoxScore = (view, side) => {
+  const all = atBatsOf(view)
+  const batted = all.filter((atBat) => atBat.side === side)
+  const faced = all.filter((atBat) => atBat.side !== side)
+  const errors = errorsOf(view, side)
+  const scored = runsByPlayer(batted)
+  const players: PlayerLine[] = []
+  const add = (player: Player, idty: string, values: Values, grp?: string): void => {
+    players.push({ player, idty, values, grp })
+  }
+  const introduce = (player: Player): void => {
+    const { sn } = player.position
+    add(player, '0', { jersey_number: player.number })
+    add(player, `position_${sn.toLowerCase()}`, { position: sn })
+  }
+  for (const player of new Set(batted.map(({ hitter }) => hitter))) {
+    const own = batted.filter(({ hitter }) => hitter === player)
+    const { ab, h, bb, hr, ktotal } = hitsOf(own)
+    const random = view.random('fielding', view.game.eid, player.pid)
+    const average = view.random('batting average', player.pid).int(205, 320) / 1000
+    introduce(player)
+    add(player, 'overall', { ab, rbi: runsOf(own), avg: average }, HITTING)
+    add(player, 'overall-runs', { total: scored.get(player) ?? 0 }, HITTING)
+    add(player, 'overall-outcome', { ktotal }, HITTING)
+    add(player, 'overall-onbase', { h, bb, hr }, HITTING)
+    add(player, 'overall-outs', { ktotal }, HITTING)
+    const error = errors.filter((each) => each === player).length
+    const dp = INFIELDERS.includes(player.position.sn) && random.chance(0.3) ? 1 : 0
+    add(player, 'overall', { error, dp, pb: 0, c_wp: 0 }, FIELDING)
+    add(player, 'overall-steal', { pickoff: 0, stolen: random.chance(0.06) ? 1 : 0 }, FIELDING)
+  }
+  for (const player of new Set(faced.map(({ pitcher }) => pitcher))) {
+    const own = faced.filter(({ pitcher }) => pitcher === player)
+    const { h, bb, hr, ktotal, outs } = hitsOf(own)
+    const runs = runsOf(own)
+    const season = view.random('pitching season', player.pid)
+    const ip = `${Math.floor(outs / 3)}.${outs % 3}`
+    introduce(player)
+    add(player, 'overall', { ip_2: ip, era: season.int(210, 560) / 100, whip: season.int(95, 160) / 100 }, PITCHING)
+    add(player, 'overall-outs', { ktotal }, PITCHING)
+    add(player, 'overall-onbase', { bb, h, hr }, PITCHING)
+    add(player, 'overall-runs', { total: runs, earned: runs }, PITCHING)
+  }
+
+  const own = hitsOf(batted)
+  const against = hitsOf(faced)
+  const { scores } = view.moment
+  const runs = pointsOf(scores, side)
+  const allowed = pointsOf(scores, side === HOME ? AWAY : HOME)
+  const innings = `${Math.floor(against.outs / 3)}.${against.outs % 3}`
+  const whip = against.outs ? Math.round(((against.h + against.bb) / (against.outs / 3)) * 100) / 100 : 0
+  const hitting = { ...own, total: runs, rbi: runs }
+  const pitching = {
+    ...against,
+    total: allowed,
+    earned: allowed,
+    ip_2: innings,
+    whip,
+    bf: faced.length,
+    pitch_count: faced.reduce((sum, { balls, strikes }) => sum + balls + strikes + 1, 0),
+  }
+  return {
+    players,
+    team: Object.fromEntries([
+      ...Object.entries(hitting).map(([stat, value]) => [`hitting ${stat}`, value]),
+      ...Object.entries(pitching).map(([stat, value]) => [`pitching ${stat}`, value]),
+      ['fielding error', errors.length],
+    ]),
+  }
+}

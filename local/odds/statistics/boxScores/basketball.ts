@@ -1,0 +1,106 @@
+import { regularPeriods, type Side } from '../../season/course'
+import { NBA, NCAAB } from '../../season/leagues'
+import type { Player } from '../../season/players'
+import { entityPlaysOf } from '../entityPlays'
+import { teamsOf, twoDigits, type GameView } from '../rows'
+import { percentage, sumUp, Tally, type Counts } from './tally'
+import type { CreateBoxScore } from './types'
+
+const LINE_UP = 10
+const STARTERS = 5
+
+const lineUpOf = (view: GameView, side: Side): Player[] =>
+  [...view.rosterOf(teamsOf(view)[side])].sort((a, b) => a.rank - b.rank).slice(0, LINE_UP)
+
+/** The play-by-play names one player for each play; who helped, stole or blocked is drawn beside it. */
+function countPlays(view: GameView): Tally {
+  const tally = new Tally()
+  const lineUps = ([0, 1] as const).map((side) => lineUpOf(view, side))
+  entityPlaysOf(view).forEach(({ type, player, side, text, score }, index) => {
+    if (!player || side === undefined) return
+    const random = view.random('helper', view.game.eid, index)
+    const helper = random.pick(lineUps[side])
+    const rival = random.pick(lineUps[1 - side])
+    if (score) tally.add(player, 'points', score.points)
+    if (type === 'freethrowmade') {
+      tally.add(player, 'free_throws_made')
+      tally.add(player, 'free_throws_att', random.chance(0.25) ? 2 : 1)
+    } else if (type === 'rebound') {
+      tally.add(player, text.includes('offensive') ? 'offensive_rebounds' : 'defensive_rebounds')
+      tally.add(player, 'rebounds')
+    } else if (type === 'personalfoul') tally.add(player, 'personal_fouls')
+    else if (type === 'turnover') {
+      tally.add(player, 'turnovers')
+      if (random.chance(0.55)) tally.add(rival, 'steals')
+    } else if (type.includes('point')) {
+      const isThree = type.startsWith('three')
+      tally.add(player, 'field_goals_att')
+      if (isThree) tally.add(player, 'three_points_att')
+      if (score) {
+        tally.add(player, 'field_goals_made')
+        if (isThree) tally.add(player, 'three_points_made')
+        if (helper !== player && random.chance(0.66)) tally.add(helper, 'assists')
+      } else if (!isThree && random.chance(0.18)) tally.add(rival, 'blocks')
+    }
+  })
+  return tally
+}
+
+const COUNTED = `points field_goals_made field_goals_att three_points_made three_points_att free_throws_made
+  free_throws_att rebounds offensive_rebounds defensive_rebounds assists steals blocks turnovers personal_fouls`.split(
+  /\s+/,
+)
+
+const complete = (counts: Counts): Counts => {
+  const all = Object.fromEntries(COUNTED.map((stat) => [stat, counts[stat] ?? 0]))
+  return {
+    ...all,
+    field_goals_pct: percentage(all.field_goals_made, all.field_goals_att),
+    three_points_pct: percentage(all.three_points_made, all.three_points_att),
+    free_throws_pct: percentage(all.free_throws_made, all.free_throws_att),
+    defensive_rebounds_pct: percentage(all.defensive_rebounds, all.rebounds),
+  }
+}
+
+export const basketballBoxScore: CreateBoxScore = (view, side) => {
+  const { league, eid } = view.game
+  const tally = countPlays(view)
+  const regular = league.lid === NBA ? 48 : 40
+  const overtimes = Math.max(0, view.moment.period - regularPeriods(league)) * 5
+  const minutes = regular * (1 - view.moment.left) + overtimes
+  const players = lineUpOf(view, side)
+  const weights = players.map(
+    ({ pid }, index) => (index < STARTERS ? 34 : 14) * view.random('minutes', eid, pid).between(0.85, 1.15),
+  )
+  const weightOfAll = weights.reduce((sum, weight) => sum + weight, 0)
+  const lines = players.map((player, index) => ({
+    player,
+    seconds: Math.round(Math.min(1, (weights[index] / weightOfAll) * STARTERS) * minutes * 60),
+    counts: complete(tally.of(player)),
+  }))
+  const sums = sumUp(lines.map(({ counts }) => counts))
+  const allowed = sumUp(lineUpOf(view, side ? 0 : 1).map((player) => tally.of(player))).points ?? 0
+  const possessions = sums.field_goals_att + 0.44 * sums.free_throws_att - sums.offensive_rebounds + sums.turnovers
+  const rating = (points: number): number => Math.round((points / Math.max(1, possessions)) * 1000) / 10
+  return {
+    players: lines.map(({ player, seconds, counts }) => ({
+      player,
+      idty: '0',
+      values: {
+        primary_position: player.position.sn,
+        jersey_number: player.number,
+        minutes: `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`,
+        ...counts,
+      },
+    })),
+    team: {
+      ...Object.fromEntries(Object.entries(complete(sums)).map(([stat, value]) => [`0 ${stat}`, value])),
+      // Only the professionals' panels show these.
+      ...(league.lid !== NCAAB && {
+        '0 possessions': Math.round(possessions),
+        '0 offensive_rating': rating(sums.points),
+        '0 defensive_rating': rating(allowed),
+      }),
+    },
+  }
+}
