@@ -11,6 +11,7 @@ import {
   buildFootballStatistics,
   buildHockeyStatistics,
 } from '@/rules/gameState'
+import { formatMarketResultsForBetLogTable } from '@/rules/marketResults'
 import { getConfigValue } from '@/rules/statistics/configValue'
 import {
   PLAYER_STATISTICS_GROUP_BY_SPID,
@@ -285,4 +286,90 @@ test.each([
     const scored = { [NBA]: 'points', [NCAAB]: 'points', [EPL]: 'goals_scored' }[lid as number]
     if (scored) expect(readScore(own, scored)).toBe(finalScore(event, partid))
   }
+})
+
+describe('a player', () => {
+  const POINTS = { mtid: 586, name: 'Points Over/Under', format: 'TOTALS' }
+  const PAGE = 17
+
+  test("has results that are those of his games, page after page, and the opponent's alone", async () => {
+    const event = await findGame(NBA, 'scheduled')
+    const offered = { eid: [event.eid], mtid: [POINTS.mtid], marketTypeLayout: 'PARTICIPANTS' }
+    const [{ pid, tmid }] = (await ask(library.linesByEventQuery, offered)).linesByEvent[0].bestLines
+    const { getPlayerDetails } = await ask(library.playerDetailsQuery, { pid, seid: event.seid })
+    const { nextEvent } = getPlayerDetails.playerDetails
+    const page = async (variables: Data): Promise<Data[]> => {
+      const query = { pid, mtid: POINTS.mtid, catid: 10, paid: [200, 201], limit: PAGE, ...variables }
+      return (await ask(library.marketResultsByEventQuery, query)).marketResultsByEvent
+    }
+    const first = await page({ eid: nextEvent.eid })
+    expect(first).toHaveLength(PAGE)
+    expect(first[0]).toMatchObject({ eid: nextEvent.eid, marketResults: [{ resultValue: null }] })
+    const next = await page({ eid: first[PAGE - 2].eid })
+    expect(next.slice(0, 2).map(({ eid }) => eid)).toEqual(first.slice(-2).map(({ eid }) => eid))
+
+    const table = formatMarketResultsForBetLogTable({
+      lid: NBA,
+      market: POINTS,
+      timezone,
+      oddsFormat: 'American',
+      sportsbooks: [],
+      tmid,
+      marketResults: first,
+      onPressLine: () => null,
+    } as Data) as Data
+    expect([table.upcomingGame.data.length, table.historicalResults.data.length]).toEqual([1, PAGE - 1])
+
+    const [, { eid, marketResults, participants: sidesOfGame }] = first
+    const { statisticsByGroups } = await askStatistics(catalogue.playerStatistics, eid, ['txPlayerBasketball'])
+    const own = statisticsByGroups.filter((row: Data) => row.pid === pid)
+    if (marketResults.length) expect(readScore(own, 'points')).toBe(marketResults[0].resultValue)
+
+    const opponent = sidesOfGame.find(({ partid }: Data) => partid !== tmid).partid
+    const [, ...meetings] = await page({ eid: nextEvent.eid, tmid: opponent })
+    expect(meetings.length).toBeGreaterThan(0)
+    for (const game of meetings) expect(game.participants.map(({ partid }: Data) => partid)).toContain(opponent)
+  })
+
+  test('misses the next game when he is out for weeks, and sometimes hits or misses a line exactly', async () => {
+    const { seid } = await findGame(NFL, 'scheduled')
+    const { seasonInjuries } = await ask(library.seasonInjuriesQuery, { seid })
+    const { pid } = seasonInjuries.injuries.find(({ stt, retdt }: Data) => stt === 'IR' && retdt > NOW + 30 * 864e5)
+    const { getPlayerDetails } = await ask(library.playerDetailsQuery, { pid, seid })
+    expect(getPlayerDetails.playerDetails.nextEvent).toBeNull()
+
+    const quarterbacks = seasonInjuries.teams.slice(0, 5).map(async ({ tmid }: Data) => {
+      const { teams } = await ask(catalogue.depthChartsQuery, { tmid: [tmid], seid, offSeason: seid })
+      const [{ pid: passer, ppnam }] = teams[0].roster
+      expect(ppnam).toBe('Quarterback')
+      const query = { pid: passer, mtid: 840, limit: 40 }
+      return (await ask(library.marketResultsByEventQuery, query)).marketResultsByEvent
+    })
+    const results: Data[] = (await Promise.all(quarterbacks)).flat().map(({ marketResults }) => marketResults[0])
+    expect(results.some((result) => result?.resultValue === 0)).toBe(true)
+    expect(results.some((result) => result === undefined)).toBe(true)
+  })
+})
+
+test('a line tells whose it is and whether it is the best', async () => {
+  const event = await findGame(NFL, 'scheduled')
+  const { propLinesByEntry } = await ask(library.propLinesByEntryQuery, { eid: event.eid, mtid: [549, 560], catid: 10 })
+  const bestLineOf = (mtid: number): Data => {
+    const [{ bettingOptions }] = Object.values<Data>(propLinesByEntry[mtid].entities)
+    return Object.values<Data>(bettingOptions)[0].bestLine
+  }
+  const read = async (mtid: number) => {
+    const { lineid } = bestLineOf(mtid)
+    return (await ask(catalogue.getLineByLineId, { lineId: lineid, catid: 10 })).getLineByLineId
+  }
+  const [passer, team] = await Promise.all([read(549), read(560)])
+  expect(passer).toMatchObject({
+    isbestline: true,
+    player: { fn: expect.any(String) },
+    team: { abbr: expect.any(String) },
+    entityReference: { pid: passer.player.partid },
+  })
+  expect(team.entityReference).toMatchObject({ tmid: team.team.tmid })
+  const sides = event.participants.map(({ partid }: Data) => partid)
+  for (const line of [passer, team]) expect(sides).toContain(line.team.tmid)
 })

@@ -3,9 +3,11 @@ import type { RandomKey } from './random'
 import { Board, closingMood, type Priced } from './markets/board'
 import { Catalogue, type Market } from './markets/catalogue'
 import { Competitions } from './markets/competitions'
+import { Form } from './markets/form'
 import { gameOptions, type Mood } from './markets/options'
 import { Props } from './markets/props'
 import { Courses } from './season/course'
+import { Injuries } from './season/injuries'
 import { findLeague, type League } from './season/leagues'
 import { momentOf } from './season/moment'
 import { Players, type Player } from './season/players'
@@ -28,6 +30,8 @@ export class Sample {
   readonly courses: Courses
   readonly catalogue = new Catalogue(builtInRouting)
   readonly competitions: Competitions
+  readonly injuries: Injuries
+  readonly form: Form
   private readonly props: Props
   private readonly boards = new Map<number, Board>()
 
@@ -37,7 +41,9 @@ export class Sample {
     this.seasons = new Seasons(world)
     this.schedule = new Schedule(world, this.teams, this.seasons)
     this.courses = new Courses(world)
-    this.props = new Props(world, this.players)
+    this.injuries = new Injuries(world, this.players)
+    this.form = new Form(this)
+    this.props = new Props(this)
     this.competitions = new Competitions(world, this.catalogue, this.teams, this.players, this.seasons)
   }
 
@@ -48,7 +54,7 @@ export class Sample {
       course,
       moment: momentOf(game, course, now),
       random: (...keys: RandomKey[]) => this.world.random(...keys),
-      rosterOf: (team: Team) => this.players.of(team),
+      rosterOf: (team: Team) => this.injuries.availableOn(team, game.day),
     }
   }
 

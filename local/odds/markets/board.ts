@@ -116,15 +116,20 @@ export class Board {
     if (!this.isOpen) return []
     let lines = this.lines.get(market.mtid)
     if (!lines) {
-      const last = this.moves.length - 1
-      lines = BOOKS.flatMap((book) => {
-        // Not every book has followed the market's last move yet.
-        const move = this.moves[Math.max(0, last - ((book.sbid + this.event.eid) % 3))]
-        return this.quote(market, book, move)
-      })
+      lines = BOOKS.flatMap((book) => this.quote(market, book, this.moveOf(book)))
       this.lines.set(market.mtid, lines)
     }
     return lines
+  }
+
+  /** One option's line at the first of the accounts; none means any. Quicker than all lines of a market. */
+  lineOf(market: Market, entrid: number, partid: number, paid?: readonly number[]): Line | undefined {
+    const held = this.lines.get(market.mtid)
+    const isWanted = (line: Pick<Line, 'partid' | 'entrid'>): boolean =>
+      line.partid === partid && line.entrid === entrid
+    if (held) return held.find((line) => isWanted(line) && (!paid?.length || paid.includes(line.paid)))
+    const [book] = selectBooks(paid)
+    return book && this.isOpen ? this.quote(market, book, this.moveOf(book), isWanted)[0] : undefined
   }
 
   /** The best offer for each option among the region's books. */
@@ -232,7 +237,17 @@ export class Board {
     return { partid, tmid: partid, nam, abbr, imageurl: this.world.picture('teams', partid) }
   }
 
-  private quote(market: Market, book: Book, move: Move): Line[] {
+  /** Not every book has followed the market's last move yet. */
+  private moveOf({ sbid }: Book): Move {
+    return this.moves[Math.max(0, this.moves.length - 1 - ((sbid + this.event.eid) % 3))]
+  }
+
+  private quote(
+    market: Market,
+    book: Book,
+    move: Move,
+    isWanted?: (line: { partid: number; entrid: number }) => boolean,
+  ): Line[] {
     const { eid } = this.event
     let options = this.options.get(market.mtid)
     if (!options) this.options.set(market.mtid, (options = this.event.optionsOf(market)))
@@ -241,7 +256,8 @@ export class Board {
     // Long fields cost the bettor more.
     const rivals = options.filter(({ entity }) => entity.id === options[0].entity.id).length
     const hold = rivals > 3 ? book.hold * 4 : book.hold
-    return options.map((option, index) => {
+    return options.flatMap((option, index) => {
+      if (isWanted && !isWanted({ partid: option.partid, entrid: option.entity.id })) return []
       const { adj, probability } = option.quote(move.mood, lean)
       const price = toPrice(probability * (1 + lean * 0.012), hold)
       const lineid = lineidOf(eid, market.mtid, book, index)

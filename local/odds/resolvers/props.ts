@@ -3,7 +3,7 @@ import type { Market } from '../markets/catalogue'
 import { optionName, OVER, type Entity } from '../markets/entities'
 import type { Option } from '../markets/options'
 import { BOOKS } from '../markets/sportsbooks'
-import { dayOf, HOUR } from '../season/calendar'
+import { DAY, dayOf, HOUR } from '../season/calendar'
 import type { Player } from '../season/players'
 import type { Game } from '../season/schedule'
 import { entityFields, eventNode } from './entities'
@@ -15,6 +15,7 @@ import { headshot, teamNode, teamPicture } from './sources'
 
 const RESULTS = 50
 const LONGEST_GAME = 6 * HOUR
+const WEEKS_OUT = 21 * DAY
 /** As long as the app knows seasons. */
 const RESULT_DAYS = 4 * 364
 
@@ -142,15 +143,11 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
 
   /** How a player did against the line of one of his games. */
   const marketResult = (game: Game, player: Player, market: Market, paid?: readonly number[]): object[] => {
-    const lines = sample.board(game.eid)?.current(market) ?? []
-    const line = lines.find(
-      (each) => each.partid === OVER && each.entrid === player.pid && (!paid?.length || paid.includes(each.paid)),
-    )
+    const line = sample.board(game.eid)?.lineOf(market, player.pid, OVER, paid)
     if (!line || line.adj === null) return []
     const isOver = service.rows.event(sample.view(game)).es === 'complete'
-    if (!isOver) return [{ ...line, result: null, resultValue: null }]
-    const random = world.random('market result', game.eid, player.pid, market.mtid)
-    const resultValue = Math.max(0, Math.round(random.normal(line.adj, Math.max(0.8, line.adj * 0.28))))
+    const resultValue = isOver ? sample.form.resultOf(game, player, market.mtid) : undefined
+    if (resultValue === undefined) return [{ ...line, result: null, resultValue: null }]
     const result = resultValue > line.adj ? 'over' : resultValue < line.adj ? 'under' : 'push'
     return [{ ...line, result, resultValue }]
   }
@@ -271,7 +268,10 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
       const player = playerOf(pid)
       if (!player) return null
       // A game that runs still counts as the next one.
-      const next = gamesToCome(service, player.team.partid, world.now() - LONGEST_GAME).next().value
+      const coming = gamesToCome(service, player.team.partid, world.now() - LONGEST_GAME).next().value
+      const injury = sample.injuries.find(player, world.now())
+      // Whoever is out for weeks has no next game.
+      const next = injury?.isOut && injury.to > world.now() + WEEKS_OUT ? undefined : coming
       return {
         playerDetails: {
           nextEvent: next ? gameNode(service, next) : null,

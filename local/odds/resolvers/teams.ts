@@ -1,7 +1,7 @@
 import { Players, type Player } from '../season/players'
 import { leagueOfSeason } from '../season/seasons'
 import type { Team } from '../season/teams'
-import { injuryOf } from '../statistics/injuries'
+import { injuryNews, injuryOf } from '../statistics/injuries'
 import { depthChartRows, seasonStatisticRows } from '../statistics/season'
 import { rosterRow } from './rosters'
 import { toSet, type Service } from './service'
@@ -49,10 +49,7 @@ export function teamResolvers(service: Service) {
     injuriesDetail: ({ pids = [] }: { pids?: number[] }) =>
       pids.flatMap((pid) => {
         const player = playerOf(pid)
-        const injury = player && injuryOf(sample, player)
-        if (!injury) return []
-        const anly = `${player.lnam} was hurt in training. The team expects to know more before the next game.`
-        return [{ pid, not: injury.not, date: injury.newsdate, anly, hl: injury.hl }]
+        return player ? injuryNews(sample, player) : []
       }),
 
     seasonInjuries({ seid, topLimit }: { seid?: number; topLimit?: number }) {

@@ -57,6 +57,10 @@ export function planHalfInning(eid: number, inning: number, half: number, runs: 
 export const placeOfAtBat = (index: number, count: number, half: number): number =>
   (half + (index + 1) / (count + 1)) / 2
 
+/** The first choice for each position, and one who only bats. */
 export const hittersOf = (roster: readonly Player[]): Player[] =>
-  roster.filter(({ position }) => position.sn !== 'P').slice(0, 9)
+  roster
+    .filter(({ position }) => position.sn !== 'P')
+    .sort((a, b) => a.rank - b.rank)
+    .slice(0, 9)
 export const pitchersOf = (roster: readonly Player[]): Player[] => roster.filter(({ position }) => position.sn === 'P')

@@ -1,58 +1,61 @@
 import type { Sample } from '../sample'
 import { DAY, HOUR } from '../season/calendar'
-import { AMERICAN_FOOTBALL, BASEBALL } from '../season/leagues'
 import type { Player } from '../season/players'
 
-type Injury = readonly [status: string, priority: number, daysOut: number]
-
-const STATUSES: Record<number, readonly Injury[]> = {
-  [AMERICAN_FOOTBALL]: [
-    ['QUESTIONABLE', 2, 3],
-    ['PROBABLE', 1, 1],
-    ['DOUBTFUL', 3, 9],
-    ['Out', 4, 12],
-    ['IR', 4, 50],
-    ['PUP-R', 4, 40],
-  ],
-  [BASEBALL]: [
-    ['10-Day IL', 4, 8],
-    ['60-Day IL', 4, 45],
-    ['Day-To-Day', 1, 2],
-    ['7-Day IL', 2, 5],
-    ['Paternity', 4, 2],
-  ],
-}
-const OTHERS: readonly Injury[] = [
-  ['Day-To-Day', 1, 2],
-  ['Out', 4, 14],
-  ['QUESTIONABLE', 2, 3],
-  ['Out', 4, 60],
-]
-
-const PARTS = ['Ankle', 'Knee', 'Shoulder', 'Hamstring', 'Wrist', 'Back', 'Groin', 'Hip', 'Foot', 'Calf', 'Illness']
-
-/** About one player in eight is hurt; a new week brings new injuries. */
+/** What a team reports of a player who is hurt now. */
 export function injuryOf(sample: Sample, player: Player) {
   const { world } = sample
-  const week = Math.floor(world.startedAt / (7 * DAY))
-  const random = world.random('injury', player.pid, week)
-  if (!random.chance(0.13)) return undefined
-  const [stt, prio, days] = random.pick(STATUSES[player.team.spid] ?? OTHERS)
-  const part = random.pick(PARTS)
-  const newsdate = world.startedAt - random.int(1, 90) * HOUR
+  const injury = sample.injuries.find(player, world.now())
+  if (!injury) return undefined
+  const { stt, prio, isOut, from, to } = injury
+  const part = injury.part.toLowerCase()
+  const newsdate = Math.round(Math.min(from + 3 * HOUR, world.now()))
   return {
     pid: player.pid,
     tmid: player.team.partid,
-    typ: part,
+    typ: injury.part,
     stt,
-    loc: part,
+    loc: injury.part,
     prio,
-    not: `${player.fn} ${player.lnam} is listed with a problem of the ${part.toLowerCase()}.`,
-    hl: `${player.lnam} (${part.toLowerCase()}) ${stt === 'PROBABLE' ? 'should play' : 'on the report'}`,
-    det: part,
-    side: random.chance(0.5) ? 'Left' : 'Right',
+    not: `${player.fn} ${player.lnam} is listed with a problem of the ${part}.`,
+    hl: `${player.lnam} (${part}) ${isOut ? 'out' : 'should play'}`,
+    det: injury.part,
+    side: player.pid % 2 ? 'Left' : 'Right',
     newsdate,
-    retdt: world.startedAt + days * DAY,
+    retdt: Math.round(to),
     disch: newsdate,
   }
+}
+
+/** The news about an injury, the latest first. */
+export function injuryNews(sample: Sample, player: Player) {
+  const { world } = sample
+  const injury = sample.injuries.find(player, world.now())
+  if (!injury) return []
+  const { pid, fn, lnam } = player
+  const part = injury.part.toLowerCase()
+  const days = Math.max(1, Math.round((injury.to - world.now()) / DAY))
+  const stories = [
+    {
+      hl: `${lnam} leaves training`,
+      not: `${fn} ${lnam} (${part}) left training early.`,
+      anly: 'The team will know more when he has been examined. Watch the report before the next game.',
+    },
+    {
+      hl: `${lnam} ${injury.isOut ? 'is out' : 'is listed'}`,
+      not: `${fn} ${lnam} (${part}) ${injury.isOut ? "won't play in the next game" : 'is questionable for the next game'}.`,
+      anly: injury.isOut
+        ? 'Whoever stands behind him in the depth chart takes his place.'
+        : 'He has trained with the others; expect him to play with fewer minutes than usual.',
+    },
+    {
+      hl: `${lnam} works alone`,
+      not: `${fn} ${lnam} (${part}) worked at the side of the field.`,
+      anly: `He is expected back in about ${days} days.`,
+    },
+  ]
+  return stories
+    .map((story, index) => ({ pid, date: Math.round(injury.from + (3 + index * 30) * HOUR), ...story }))
+    .filter(({ date }) => date <= world.now())
+    .reverse()
 }

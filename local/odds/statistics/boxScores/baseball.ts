@@ -81,14 +81,14 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
   }
   for (const player of new Set(batted.map(({ hitter }) => hitter))) {
     const own = batted.filter(({ hitter }) => hitter === player)
-    const { ab, h, bb, hr, ktotal } = hitsOf(own)
+    const { ab, h, d, bb, hr, tb, ktotal } = hitsOf(own)
     const random = view.random('fielding', view.game.eid, player.pid)
     const average = view.random('batting average', player.pid).int(205, 320) / 1000
     introduce(player)
     add(player, 'overall', { ab, rbi: runsOf(own), avg: average }, HITTING)
     add(player, 'overall-runs', { total: scored.get(player) ?? 0 }, HITTING)
     add(player, 'overall-outcome', { ktotal }, HITTING)
-    add(player, 'overall-onbase', { h, bb, hr }, HITTING)
+    add(player, 'overall-onbase', { h, bb, hr, s: h - d - hr, d, tb }, HITTING)
     add(player, 'overall-outs', { ktotal }, HITTING)
     const error = errors.filter((each) => each === player).length
     const dp = INFIELDERS.includes(player.position.sn) && random.chance(0.3) ? 1 : 0

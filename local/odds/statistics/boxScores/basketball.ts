@@ -12,9 +12,15 @@ const STARTERS = 5
 const lineUpOf = (view: GameView, side: Side): Player[] =>
   [...view.rosterOf(teamsOf(view)[side])].sort((a, b) => a.rank - b.rank).slice(0, LINE_UP)
 
+const tallies = new WeakMap<GameView, Tally>()
+
 /** The play-by-play names one player for each play; who helped, stole or blocked is drawn beside it. */
 function countPlays(view: GameView): Tally {
+  // Both sides are read from one count.
+  const held = tallies.get(view)
+  if (held) return held
   const tally = new Tally()
+  tallies.set(view, tally)
   const lineUps = ([0, 1] as const).map((side) => lineUpOf(view, side))
   entityPlaysOf(view).forEach(({ type, player, side, text, score }, index) => {
     if (!player || side === undefined) return
