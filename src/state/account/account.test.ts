@@ -6,6 +6,7 @@
 import { startServices, type LocalServices } from '@local/startServices'
 import { appConfig } from '@/platform/config'
 import { provideRequestObject } from '../../../scripts/jest/requestObject'
+import type * as Google from '@/platform/googleSignIn'
 import { unholdTimers } from '../../../scripts/jest/unheldTimers'
 import type * as BetCard from './betCardData'
 import type * as Changes from './changeUser'
@@ -198,6 +199,8 @@ test('a ranked user finds the rows of today and of last week', async () => {
   const stop = store.dispatch(app.getDailyLeaderBoard(uid(), false))
   expect(await position).toMatchObject({ rank: 3, username: 'SamTheRam' })
   stop()
+  const { googleSignIn } = jest.requireActual<typeof Google>('@/platform/googleSignIn')
+  jest.spyOn(googleSignIn, 'signOut').mockRejectedValueOnce(new Error('no Play services'))
   await app.logout()
   await takeOver()
   expect(store.getState().leaderBoard.userPosition).toBeNull()

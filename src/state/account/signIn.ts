@@ -9,6 +9,7 @@ import {
 } from '@/platform/auth'
 import { facebookLogin } from '@/platform/facebookLogin'
 import { googleSignIn } from '@/platform/googleSignIn'
+import { sendQueryFailure } from '@/services/queryFailure'
 import { createUserByCode, refreshUserCode } from '@/services/queries/product'
 import { loadAppleEmail, rememberAppleProfile } from './appleProfile'
 import { askProduct } from '@/services/askProduct'
@@ -72,6 +73,7 @@ export function signInWithCode(email: string, code: string): Promise<SignInResul
 }
 
 export async function logout(): Promise<void> {
-  await googleSignIn.signOut()
+  // The kit may fail also for people who never used it, and they want to be signed out all the same.
+  await googleSignIn.signOut().catch((error: unknown) => sendQueryFailure({}, error, 'logout', 'googleSignOut'))
   await signOut()
 }
