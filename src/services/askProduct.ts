@@ -1,3 +1,5 @@
+import has from 'lodash/has'
+import set from 'lodash/set'
 import { services } from './clients'
 import type { QueryVariables } from './fillTemplate'
 import { readRoot, type GraphqlOptions } from './graphqlClient'
@@ -12,9 +14,15 @@ export async function askProduct<Data>(
   variables: QueryVariables = {},
   options?: GraphqlOptions,
 ): Promise<Data | undefined> {
-  const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, template, variables, {
-    timeout: PATIENCE,
-    ...options,
-  })
-  return readRoot<Data | undefined>(answer, root, undefined)
+  try {
+    const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, template, variables, {
+      timeout: PATIENCE,
+      ...options,
+    })
+    return readRoot<Data | undefined>(answer, root, undefined)
+  } catch (error) {
+    // Failures are reported with their query, and these hold mail addresses and what users write.
+    if (has(error, 'config.params.query')) set(error as object, 'config.params.query', root)
+    throw error
+  }
 }

@@ -8,9 +8,9 @@ interface BetReport {
   message: string
 }
 
-/** Has the product service mail a report about a tracked bet; false when it was not sent. */
+/** Has the product service mail a report about a tracked bet; false when it was not sent. It names the user's address. */
 export const sendBetReport = (report: BetReport): Promise<boolean> =>
-  orNeutral(false, [report, 'sendBetReport', 'betReportQuery'], async () => {
+  orNeutral(false, [{}, 'sendBetReport', 'betReportQuery'], async () => {
     const answer = await askProduct<{ success?: boolean }>('sendReport', betReportQuery, report)
     return answer?.success ?? false
   })

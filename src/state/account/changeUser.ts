@@ -59,6 +59,6 @@ export const changeUser =
       if (isLatest()) dispatch({ type: CHANGE_USER_SUCCESS })
     } catch (error) {
       if (isLatest()) dispatch({ type: CHANGE_USER_FAILURE, payload: error })
-      sendQueryFailure({ user: reported, isOpenApp }, error, 'changeUser', 'fetchSettings')
+      sendQueryFailure({ user: reported?.uid, isOpenApp }, error, 'changeUser', 'fetchSettings')
     }
   }
