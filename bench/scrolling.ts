@@ -7,7 +7,7 @@ interface Smoothness {
   longest: number
 }
 
-const count = (page: Page, time: number): Promise<Smoothness> =>
+export const countFrames = (page: Page, time: number): Promise<Smoothness> =>
   page.evaluate(
     (duration) =>
       new Promise<Smoothness>((done) => {
@@ -57,7 +57,7 @@ async function swipe(page: Page, session: CDPSession, speed: number) {
 }
 
 async function swipeAndCount(page: Page, session: CDPSession, speed: number): Promise<Smoothness> {
-  const counted = count(page, PASS)
+  const counted = countFrames(page, PASS)
   const end = Date.now() + PASS
   while (Date.now() < end) await swipe(page, session, speed)
   return counted

@@ -1,0 +1,247 @@
+import { existsSync } from 'node:fs'
+import type { BrowserContext, Page } from 'playwright-core'
+import type { ServiceOptions } from '../local/startServices'
+import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
+import type { Figure } from './measure'
+import { countRedraws, watchRedraws } from './redraws'
+import { countFrames } from './scrolling'
+
+const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
+const SLOWDOWN = 4
+const LOGO = 'src/assets/images/leagues/NHL.png'
+const SCREEN = 'event'
+const PLAY = 'play#'
+
+const [NBA, NFL, MLB, NCAAB] = [5, 16, 3, 14]
+const SPREAD = 401
+
+const BATCHES = 100
+const BATCH_PAUSE = 100
+/** Of the game's own time in each batch: about as long as a play of basketball takes. */
+const STEP = 5_000
+
+interface Game {
+  eid: number
+  es: string
+  home: { partid: number }
+  scores: { pn: number }[]
+}
+
+const findGames = async (app: TestApp, find: object) => ((await control(app, { find })) as { events: Game[] }).events
+const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
+const rows = (page: Page) => shown(page, /^eventContainer#/)
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
+
+async function withApp<Result>(
+  options: ServiceOptions,
+  run: (app: TestApp, context: BrowserContext, page: Page) => Promise<Result>,
+) {
+  const app = await startApp({ teamPicture: LOGO, appFolder: FOLDER, ...options })
+  try {
+    const { context, page } = await app.newPhone()
+    page.setDefaultTimeout(60_000)
+    await watchRedraws(context, PLAY, SCREEN)
+    await page.goto(app.services.address)
+    await page.getByText('Skip', { exact: true }).tap()
+    await rows(page).first().waitFor()
+    return await run(app, context, page)
+  } finally {
+    await app.close()
+  }
+}
+
+const slowDown = async (context: BrowserContext, page: Page, rate: number) =>
+  (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate })
+
+async function openLeague(page: Page, league: string) {
+  await page.getByRole('button', { name: 'League', exact: true }).tap()
+  await page.getByTestId(`option#${league}`).tap()
+  await page.getByTestId('option#odds').last().tap()
+  await shown(page, `leagueGroupHeader#${league}`).waitFor()
+  await rows(page).first().waitFor()
+}
+
+async function openGame(page: Page, eid: number) {
+  const row = shown(page, `eventContainer#${eid}`)
+  await page.mouse.move(200, 600)
+  while (!(await row.count())) {
+    await page.mouse.wheel(0, 400)
+    await pause(100)
+  }
+  await row.getByTestId('participantName').first().tap()
+}
+
+interface Opening {
+  /** Milliseconds from the tap until the frame with the way back was drawn, and the frames drawn before it. */
+  placeholder: number
+  framesBefore: number
+  content: number
+}
+
+/** Opens the first game, and watches in the page what is drawn when. */
+async function measureOpening(page: Page): Promise<Opening> {
+  const opening = page.evaluate(
+    () =>
+      new Promise<Opening>((done) => {
+        const afterPaint = (then: (now: number) => void) =>
+          requestAnimationFrame(() => {
+            const { port1, port2 } = new MessageChannel()
+            port1.onmessage = () => then(performance.now())
+            port2.postMessage(undefined)
+          })
+        const isShown = (selector: string) =>
+          [...document.querySelectorAll(selector)].some((one) => one.checkVisibility({ visibilityProperty: true }))
+        const seen = { placeholder: 0, framesBefore: 0 }
+        let start = 0
+        let frames = 0
+        const look = (now: number) => {
+          frames++
+          if (!seen.placeholder && isShown('[data-testid="backButton"]')) {
+            seen.placeholder = now - start
+            seen.framesBefore = frames - 1
+          }
+          const isLoading = isShown('[aria-label="Loading"]')
+          if (!isLoading && isShown('[data-testid^="tab#"][aria-disabled="true"]') && seen.placeholder) {
+            done({ ...seen, content: now - start })
+          } else afterPaint(look)
+        }
+        const begin = () => {
+          start = performance.now()
+          afterPaint(look)
+        }
+        document.addEventListener('pointerup', begin, { capture: true, once: true })
+      }),
+  )
+  const [opened] = await Promise.all([opening, rows(page).first().getByTestId('participantName').first().tap()])
+  return opened
+}
+
+const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+
+async function measureOpenings(page: Page): Promise<Opening> {
+  const openings: Opening[] = []
+  // The browser compiles the screen's script while it is opened for the first time.
+  for (let run = 0; run < 6; run++) {
+    const opening = await measureOpening(page)
+    if (run) openings.push(opening)
+    await page.waitForTimeout(500)
+    await shown(page, 'backButton').tap()
+    await rows(page).first().waitFor()
+    await page.waitForTimeout(500)
+  }
+  return {
+    placeholder: median(openings.map(({ placeholder }) => placeholder)),
+    framesBefore: median(openings.map(({ framesBefore }) => framesBefore)),
+    content: median(openings.map(({ content }) => content)),
+  }
+}
+
+/** Moves every other game's price while the odds of one stand open, and tells what its screen draws. */
+async function countForeignRedraws(app: TestApp, page: Page): Promise<number> {
+  const events = await findGames(app, { lid: NCAAB, es: 'scheduled' })
+  const [own, ...others] = events
+  await openGame(page, own.eid)
+  await shown(page, /^tab#/).first().waitFor()
+  const odds = shown(page, 'tab#odds')
+  if (await odds.isEnabled()) await odds.tap()
+  await page.getByText('BEST LINE').first().waitFor()
+  await control(app, { clock: 'stop' })
+  await page.waitForTimeout(1_500)
+  const redraws = await countRedraws(page, async () => {
+    for (const { eid, home } of others.slice(0, 60))
+      await control(app, { price: { eid, mtid: SPREAD, partid: home.partid, ap: 125 } })
+    await page.waitForTimeout(500)
+  })
+  await control(app, { clock: 'resume' })
+  return redraws.length
+}
+
+const measureSaturday = () =>
+  withApp({ busySaturday: true }, async (app, context, page): Promise<Figure[]> => {
+    await openLeague(page, 'ncaab')
+    await page.waitForTimeout(3_000)
+    await slowDown(context, page, SLOWDOWN)
+    const { placeholder, framesBefore, content } = await measureOpenings(page)
+    await slowDown(context, page, 1)
+    const foreign = await countForeignRedraws(app, page)
+    return [
+      { name: 'tap to the placeholder, CPU slowed 4 times', value: placeholder, unit: 'ms' },
+      { name: 'frames drawn between the tap and the placeholder', value: framesBefore, unit: 'frames', beside: 'none' },
+      { name: 'tap to the content of the tab', value: content, unit: 'ms', beside: 'at most 1000' },
+      { name: 'times that the odds tab draws for other games’ prices', value: foreign, unit: 'times', beside: 'none' },
+    ]
+  })
+
+/** The plays in sight by their numbers, newest first. */
+const readPlays = (page: Page) =>
+  shown(page, /^play#/).evaluateAll((all) => all.map((one) => (one as HTMLElement).dataset.testid ?? ''))
+
+interface Sport {
+  lid: number
+  league: string
+  /** Enough periods have been played for a long list. */
+  lastPeriod: number
+}
+
+/** Follows the plays of a game near its end, with a batch of rows ten times a second. */
+const measurePlays = ({ lid, league, lastPeriod }: Sport) =>
+  withApp({}, async (app, context, page): Promise<Figure[]> => {
+    const findLate = async () =>
+      (await findGames(app, { lid, es: 'in-progress' })).find(({ scores }) =>
+        scores.some(({ pn }) => pn === lastPeriod),
+      )
+    let game = await findLate()
+    for (let tries = 0; !game && tries < 200; tries++) {
+      await control(app, { advance: 60_000 })
+      game = await findLate()
+    }
+    if (!game) throw new Error(`No game of league ${lid} comes to its end.`)
+
+    await openLeague(page, league)
+    await openGame(page, game.eid)
+    await shown(page, 'tab#plays').waitFor()
+    if (await shown(page, 'tab#plays').isEnabled()) await shown(page, 'tab#plays').tap()
+    await shown(page, /^play#/)
+      .first()
+      .waitFor()
+    await page.waitForTimeout(3_000)
+    await slowDown(context, page, SLOWDOWN)
+
+    const seen = new Set(await readPlays(page))
+    const known = seen.size
+    let longest = 0
+    const redraws = await countRedraws(page, async () => {
+      const counted = countFrames(page, BATCHES * BATCH_PAUSE)
+      for (let batch = 0; batch < BATCHES; batch++) {
+        await Promise.all([control(app, { advance: STEP }), pause(BATCH_PAUSE)])
+        // Before they leave the screen again.
+        if (batch % 10 === 9) for (const play of await readPlays(page)) seen.add(play)
+      }
+      longest = (await counted).longest
+    })
+    if (process.env.SHOW) console.log(redraws.join(' '))
+    const rowsDrawn = redraws.filter((id) => id !== SCREEN)
+    return [
+      { name: `${league}: longest task, 0 when none is over 50 ms`, value: longest, unit: 'ms', beside: 'at most 50' },
+      {
+        name: `${league}: plays drawn again`,
+        value: rowsDrawn.length,
+        unit: 'rows',
+        beside: `${seen.size - known} new`,
+      },
+    ]
+  })
+
+/** A game's screen over the busiest list, and live plays. */
+export default async function measureEvent(): Promise<Figure[]> {
+  if (!existsSync(FOLDER)) {
+    console.log('  Skipped: there is no app to measure. Make it with: npm run export:web')
+    return []
+  }
+  return [
+    ...(await measureSaturday()),
+    ...(await measurePlays({ lid: NBA, league: 'nba', lastPeriod: 4 })),
+    ...(await measurePlays({ lid: NFL, league: 'nfl', lastPeriod: 3 })),
+    ...(await measurePlays({ lid: MLB, league: 'mlb', lastPeriod: 7 })),
+  ]
+}
