@@ -1,6 +1,7 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 
+import { useStartOffset } from '@/ui/controls/useStartOffset'
 import { useRenderPriority, withRenderPriority } from '@/ui/hocs/renderPriority'
 
 import type { GetEnabledDays } from '../types'
@@ -35,11 +36,18 @@ export function Year({ year, date, selectedDate, getEnabledDays, onPress }: Year
   const [months] = useState(() => getMonthsOfTheYear(year))
   const opened = new Date(date)
   const first = opened.getFullYear() === year ? opened.getMonth() : 0
+  // The last months can't be scrolled to the top: the one before them shows as well.
+  const offset = Math.min(first * CALENDAR_HEIGHT, months.length * CALENDAR_HEIGHT - SLIDER_HEIGHT)
+  const firstShown = Math.floor(offset / CALENDAR_HEIGHT)
+  const list = useRef<FlatList<number>>(null)
+  const start = useStartOffset({ list, count: months.length, offset })
   const { progress } = useRenderPriority(months, () => first, STEP)
   const { getWasFocused, onViewableItemsChanged } = useFocusedMonths()
 
   return (
     <FlatList
+      {...start}
+      ref={list}
       style={styles.list}
       data={months}
       extraData={[progress, selectedDate, getWasFocused]}
@@ -47,14 +55,13 @@ export function Year({ year, date, selectedDate, getEnabledDays, onPress }: Year
       showsVerticalScrollIndicator={false}
       keyExtractor={toKey}
       getItemLayout={getItemLayout}
-      initialScrollIndex={first}
       onViewableItemsChanged={onViewableItemsChanged}
       renderItem={({ item, index }) => (
         <PrioritizedMonth
           isReadyToRender={Boolean(progress[index])}
           month={item}
           selectedDate={selectedDate}
-          isFocused={getWasFocused(item, index === first || index === first + 1)}
+          isFocused={getWasFocused(item, index >= firstShown && index <= first + 1)}
           getEnabledDays={getEnabledDays}
           onPress={onPress}
         />

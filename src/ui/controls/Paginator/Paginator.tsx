@@ -11,6 +11,7 @@ import {
 
 import { isIOS, isWeb } from '@/platform/build'
 
+import { useStartOffset } from '../useStartOffset'
 import { turnPage } from './turnPage'
 
 type PaginatorProps<Item> = {
@@ -47,6 +48,7 @@ export function Paginator<Item>(props: PaginatorProps<Item>) {
   const isPlaced = useRef(false)
   const settleTimer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [start] = useState(() => Math.max(0, toInitialIndex(index)))
+  const stripStart = useStartOffset({ list, count, offset: start * itemWidth, horizontal: true })
 
   const showIndex = (animated = true) => {
     const isAtEnd = index === 0 || index === count - 1
@@ -98,7 +100,7 @@ export function Paginator<Item>(props: PaginatorProps<Item>) {
       pagingEnabled={!freeScroll}
       scrollEnabled={!scrollDisabled}
       showsHorizontalScrollIndicator={false}
-      initialScrollIndex={start < count ? start : 0}
+      {...(isPaging ? { initialScrollIndex: start < count ? start : 0 } : stripStart)}
       getItemLayout={(_, place) => ({ index: place, length: itemWidth, offset: itemWidth * place })}
       onScrollEndDrag={isPaging ? swipe : undefined}
       onMomentumScrollEnd={isPaging ? ({ nativeEvent }) => settle(nativeEvent.contentOffset.x) : undefined}
