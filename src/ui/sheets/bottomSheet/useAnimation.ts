@@ -32,9 +32,10 @@ export function useAnimation({ visible, openingDuration, closingDuration }: Dura
     }
     if (visible && isMeasured) {
       animation.set(
-        withTiming(SHOWN, { duration: openingDuration }, (isFinished) => {
+        // A keyboard that rises meanwhile takes the motion over: the sheet is open all the same.
+        withTiming(SHOWN, { duration: openingDuration }, () => {
           'worklet'
-          if (isFinished) scheduleOnRN(settleOpen)
+          scheduleOnRN(settleOpen)
         }),
       )
     } else if (!visible) {

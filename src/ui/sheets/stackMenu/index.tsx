@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { FlatList } from 'react-native'
 
-import { fs } from '../../responsiveSize'
+import { fs, hp } from '../../responsiveSize'
 import { usePath } from './usePath'
 import { Page } from './Page'
 import { PAGE_WIDTH } from './pagedListStyles'
@@ -13,7 +13,8 @@ export { Page } from './Page'
 export { Row as Item } from './Row'
 export type { MenuChoice, MenuEntry, MenuPage } from './types'
 
-export const DEFAULT_HEIGHT = fs(600)
+/** On short phones enough of the screen stays free to press for closing. */
+export const DEFAULT_HEIGHT = Math.min(fs(600), hp(75))
 
 type StackMenuSheetProps = {
   /** The entry whose options are the current tabs. */
@@ -50,7 +51,7 @@ export const StackMenuSheet = memo(function StackMenuSheet({
 }: StackMenuSheetProps) {
   const skipSelected = openFromMenu && menu.length > 1
   const path = usePath({ menu, selected, subSelected, skipSelected })
-  const { ref, stack, onSelect, onPressBack, onPressAhead } = usePagination({
+  const { ref, stack, toActions } = usePagination({
     menu,
     selected,
     setSelected,
@@ -78,11 +79,9 @@ export const StackMenuSheet = memo(function StackMenuSheet({
           key={item.id}
           menu={menu}
           data={item}
-          onPress={onSelect}
+          {...toActions(index)}
           backLabel={index > 0 ? backLabel : undefined}
           aheadLabel={index === 0 && !skipSelected ? aheadLabel : undefined}
-          onPressBack={onPressBack}
-          onPressAhead={onPressAhead}
           selectedIndex={path[index]}
         />
       )}

@@ -27,11 +27,19 @@ export function usePagination({ menu, selected, setSelected, skipSelected }: Pag
   return {
     ref,
     stack,
-    onSelect: (page: MenuPage, option: MenuEntry) => setSelected({ selected: page, subSelected: option }),
-    onPressAhead: (page: MenuPage) => {
-      setStack([...stack.slice(0, index + 1), page])
-      setIndex(index + 1)
-    },
-    onPressBack: () => setIndex(Math.max(0, index - 1)),
+    /** A page that still slides away no longer counts: a second press would open what the first one did. */
+    toActions: (place: number) => ({
+      onPress: (page: MenuPage, option: MenuEntry) => {
+        if (place === index) setSelected({ selected: page, subSelected: option })
+      },
+      onPressAhead: (page: MenuPage) => {
+        if (place !== index) return
+        setStack([...stack.slice(0, index + 1), page])
+        setIndex(index + 1)
+      },
+      onPressBack: () => {
+        if (place === index) setIndex(Math.max(0, index - 1))
+      },
+    }),
   }
 }
