@@ -50,13 +50,15 @@ export function Header(props: HeaderProps) {
           <ConferenceSelector args={args} lid={predominantLID} onSelect={props.onSelectDivision} />
         )}
       </View>
-      <PeriodPicker
-        args={args}
-        predominantLID={predominantLID}
-        setDate={setDate}
-        setSeason={setSeason}
-        getEnabledDays={getEnabledDays}
-      />
+      <View style={styles.period}>
+        <PeriodPicker
+          args={args}
+          predominantLID={predominantLID}
+          setDate={setDate}
+          setSeason={setSeason}
+          getEnabledDays={getEnabledDays}
+        />
+      </View>
     </ListHeader>
   )
 }
@@ -92,9 +94,17 @@ function ConferenceSelector({ args, lid, onSelect }: ConferenceSelectorProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { paddingHorizontal: fs(12) },
+  // A conference with a long name sends the day or week to a line of its own.
+  header: {
+    height: 'auto',
+    minHeight: fs(55),
+    flexWrap: 'wrap',
+    rowGap: 0,
+    paddingVertical: fs(12),
+    paddingHorizontal: fs(12),
+  },
   selectors: { flexDirection: 'row', gap: fs(6), flexShrink: 1 },
-  // Conferences have long names, and the smallest phone no room for three selectors.
   selector: { minWidth: 0, flexShrink: 0, paddingHorizontal: fs(7) },
   conference: { minWidth: 0, paddingHorizontal: fs(7) },
+  period: { marginLeft: 'auto' },
 })
