@@ -58,6 +58,9 @@ function participantNode(service: Service, view: GameView, team: Team, side: Sid
   }
 }
 
+/** Tennis players have no home: they meet where the week's tournament is. */
+const tournamentTown = ({ index }: League, day: number) => townName(weekOf(day) + index * 7)
+
 export function gameNode(service: Service, game: Game, mtids?: readonly number[] | null) {
   const { sample, rows } = service
   const { eid, league, home, away } = game
@@ -67,6 +70,7 @@ export function gameNode(service: Service, game: Game, mtids?: readonly number[]
   const group = place?.group
   return {
     ...venueOf(home),
+    ...(league.spid === TENNIS && { ven: 'Tennis Center', cit: tournamentTown(league, game.day) }),
     ...row,
     lid: league.lid,
     spid: league.spid,
@@ -103,7 +107,7 @@ export function gameNode(service: Service, game: Game, mtids?: readonly number[]
 
 /** Tennis and fighting have no rounds but one tournament or evening after the other. */
 function tournamentOf({ league, day }: Game): string | undefined {
-  if (league.spid === TENNIS) return `${townName(weekOf(day) + league.index * 7)} Open`
+  if (league.spid === TENNIS) return `${tournamentTown(league, day)} Open`
   return league.spid === FIGHTING ? `${league.shortName} Fight Night ${weekOf(day) % 400}` : undefined
 }
 

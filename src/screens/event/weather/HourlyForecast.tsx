@@ -30,7 +30,7 @@ function GameTime({ eventStartIndex, eventEndIndex }: Omit<DayWeatherForecast, '
 function Hour({ hour, ppt, temp, cloud, wind }: HourlyForecastRow) {
   return (
     <View style={styles.row}>
-      <View style={styles.hour}>
+      <View style={[styles.first, styles.hour]}>
         <View style={styles.icon}>
           <WeatherIcon code={hour.icon || null} size={HOUR_ICON} color="mineShaft" />
         </View>
@@ -59,7 +59,14 @@ export function HourlyForecast({ spid, eventInDome, dayWeatherForecast, ...gameH
       <View style={styles.box}>
         <View style={[styles.row, styles.header]}>
           {COLUMNS.map((column) => (
-            <Text key={column} bold size={14} align="center" color="tundora" style={styles.cell}>
+            <Text
+              key={column}
+              bold
+              size={14}
+              align="center"
+              color="tundora"
+              style={column === 'HOUR' ? styles.first : styles.cell}
+            >
               {column}
             </Text>
           ))}
@@ -89,7 +96,9 @@ const styles = StyleSheet.create({
   bandColumn: { width: BAND_WIDTH, marginRight: BAND_GAP },
   rows: { flex: 1 },
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  hour: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: fs(2) },
+  // The icon stands beside the hour, also on the smallest phone.
+  first: { flex: 1.3 },
+  hour: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: fs(2) },
   icon: { width: fs(27), alignItems: 'center' },
   time: { minWidth: fs(31) },
   cell: { flex: 1 },

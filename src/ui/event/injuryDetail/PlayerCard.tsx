@@ -25,7 +25,7 @@ export function PlayerCard({ player }: { player: Partial<InjuryReport> }) {
             <Name>{playerName}</Name>
             <Name bold>{playerLastName}</Name>
           </View>
-          <View>
+          <View style={styles.status}>
             <Text bold size={14} align="right" color={statusColor as ColorName}>
               {playerStatus}
             </Text>
@@ -53,6 +53,8 @@ const styles = StyleSheet.create({
     ...softShadow,
   },
   lines: { flex: 1, gap: fs(4) },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: fs(8) },
+  // Beside a long name there is no room for the status.
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: fs(8) },
   name: { flexShrink: 1 },
+  status: { marginLeft: 'auto' },
 })
