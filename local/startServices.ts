@@ -3,11 +3,16 @@ import type { AddressInfo } from 'node:net'
 import { createCloudServices } from './cloud'
 import { sendJson, type Handler } from './http'
 import { createOddsServices } from './odds'
+import { isFromApp } from './ownPages'
 import { serveApp } from './serveApp'
 
 export interface ServiceOptions {
   /** 0 takes any free port. */
   port?: number
+  /** Address to listen at: without one, this machine alone reaches the services. */
+  host?: string
+  /** Where the app's page comes from, when it isn't served here. */
+  appPort?: number
   /** Folder of an exported web build that is served beside the services. */
   appFolder?: string
   /** File that keeps accounts and documents; without it they live as long as the process. */
@@ -31,7 +36,7 @@ export interface LocalServices {
   close(): Promise<void>
 }
 
-function listen(server: Server, port: number): Promise<void> {
+function listen(server: Server, port: number, host: string): Promise<void> {
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {
       const taken = error.code === 'EADDRINUSE'
@@ -43,7 +48,7 @@ function listen(server: Server, port: number): Promise<void> {
           : error,
       )
     })
-    server.listen(port, resolve)
+    server.listen(port, host, resolve)
   })
 }
 
@@ -61,7 +66,10 @@ export async function startServices(options: ServiceOptions = {}): Promise<Local
   if (options.appFolder) handlers.push(serveApp(options.appFolder, options.settings))
 
   const server = createServer(async (request, response) => {
-    // The phone's web page and these services may have different ports, so every answer is open to every page.
+    if (!isFromApp(request, options.appPort)) {
+      sendJson(response, { error: 'Only the app may ask here.' }, 403)
+      return
+    }
     response.setHeader('access-control-allow-origin', request.headers.origin ?? '*')
     response.setHeader('access-control-allow-credentials', 'true')
     response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*')
@@ -82,9 +90,9 @@ export async function startServices(options: ServiceOptions = {}): Promise<Local
       else response.end()
     }
   })
-  odds.attachSocket(server)
+  odds.attachSocket(server, (request) => isFromApp(request, options.appPort))
   try {
-    await listen(server, options.port ?? 0)
+    await listen(server, options.port ?? 0, options.host || '127.0.0.1')
   } catch (error) {
     odds.close()
     await cloud.close()

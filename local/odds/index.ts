@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import type { Server } from 'node:http'
+import type { IncomingMessage, Server } from 'node:http'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import { readBody, sendJson, type Handler } from '../http'
 import { createControl, type Command, type Troubles } from './control'
@@ -138,7 +138,7 @@ export function createOddsServices({
   return {
     handle,
     control,
-    attachSocket: (server: Server) => hub.attach(server),
+    attachSocket: (server: Server, isWelcome?: (request: IncomingMessage) => boolean) => hub.attach(server, isWelcome),
     close(): void {
       ticker.stop()
       hub.close()

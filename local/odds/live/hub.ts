@@ -1,4 +1,4 @@
-import type { Server as HttpServer } from 'node:http'
+import type { IncomingMessage, Server as HttpServer } from 'node:http'
 import { Server, type Socket } from 'socket.io'
 import type { Line } from '../markets/board'
 import type { Market } from '../markets/catalogue'
@@ -45,11 +45,11 @@ export class Hub {
     service.changes.onChange((update, eid, family, rows) => this.pushChange(update, eid, family, rows))
   }
 
-  attach(server: HttpServer): void {
+  attach(server: HttpServer, isWelcome: (request: IncomingMessage) => boolean = () => true): void {
     this.server = new Server(server, {
       cors: { origin: true, credentials: true },
       // Refused here and not in a middleware, a client goes on trying by itself.
-      allowRequest: (_request, decide) => decide(null, Date.now() >= this.awayUntil),
+      allowRequest: (request, decide) => decide(null, Date.now() >= this.awayUntil && isWelcome(request)),
     })
     this.server.on('connection', (socket) => {
       socket.on('join-event', (channels, rooms, counts, acknowledge) => {
