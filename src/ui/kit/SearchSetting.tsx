@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     marginHorizontal: fs(15),
     paddingVertical: 0,
     borderWidth: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     fontFamily: FONT_LATO.regular,
     fontSize: fs(14),

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
     borderColor: palette.mercury,
     backgroundColor: palette.hawkesBlue,
   },
-  input: { width: '70%', minHeight: isIOS ? 0 : fs(44), padding: 0, outlineWidth: 0 },
+  input: { width: '70%', minHeight: isIOS ? 0 : fs(44), padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 })
