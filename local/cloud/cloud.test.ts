@@ -100,6 +100,15 @@ test('a provider gives the same account each time, and never that of another pro
   expect(await codeOf(other)).toBe('auth/account-exists-with-different-credential')
 })
 
+test('a token that is no good any more is replaced, and the write arrives', async () => {
+  const { auth, store } = client()
+  const { user } = await A.signInAnonymously(auth)
+  Object.assign((user as unknown as { stsTokenManager: object }).stsTokenManager, { accessToken: 'too.old.token' })
+  const settings = F.doc(store, `${OWNER}/Settings/${user.uid}`)
+  await F.setDoc(settings, { region: 'World' })
+  expect((await F.getDocFromServer(settings)).data()).toEqual({ region: 'World' })
+})
+
 test('a batch applies whole or not at all', async () => {
   const { store, uid } = await anonymousClient()
   const events = `${OWNER}/Favorites/${uid}/events`

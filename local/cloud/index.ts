@@ -2,7 +2,7 @@ import type { Handler } from '../http'
 import { createAccounts, type Account } from './accounts/accounts'
 import { createTokens } from './accounts/tokens'
 import { createAccountsWire } from './accounts/wire'
-import { createDocumentStore, type StoredDocument } from './documents/store'
+import { createDocumentStore, StoreError, type StoredDocument } from './documents/store'
 import { toFields } from './documents/values'
 import { createDocumentsWire } from './documents/wire'
 import { openDataFile } from './dataFile'
@@ -43,8 +43,11 @@ export function createCloudServices({ dataFile }: { dataFile?: string } = {}): C
 
   const accountsWire = createAccountsWire({ accounts, tokens, changed: file.changed })
   const documentsWire = createDocumentsWire(documents, (header) => {
-    const uid = tokens.read(header?.replace(/^Bearer /i, ''))?.user_id
-    return uid && accounts.get(uid) ? uid : undefined
+    if (!header) return undefined
+    const uid = tokens.read(header.replace(/^Bearer /i, ''))?.user_id
+    // The client then fetches another token, where a refusal would be the end of its write.
+    if (!uid) throw new StoreError('UNAUTHENTICATED', 'The token is too old or was not made here.')
+    return accounts.get(uid) ? uid : undefined
   })
 
   return {

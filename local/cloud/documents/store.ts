@@ -35,7 +35,13 @@ export interface CommitResult {
 /** A refusal as the wire tells it. */
 export class StoreError extends Error {
   constructor(
-    readonly status: 'NOT_FOUND' | 'ALREADY_EXISTS' | 'PERMISSION_DENIED' | 'FAILED_PRECONDITION' | 'INVALID_ARGUMENT',
+    readonly status:
+      | 'NOT_FOUND'
+      | 'ALREADY_EXISTS'
+      | 'PERMISSION_DENIED'
+      | 'UNAUTHENTICATED'
+      | 'FAILED_PRECONDITION'
+      | 'INVALID_ARGUMENT',
     message: string,
   ) {
     super(message)

@@ -18,6 +18,7 @@ const STATUS_CODES = {
   ALREADY_EXISTS: { code: 6, http: 409 },
   PERMISSION_DENIED: { code: 7, http: 403 },
   FAILED_PRECONDITION: { code: 9, http: 400 },
+  UNAUTHENTICATED: { code: 16, http: 401 },
 }
 
 interface CallBody {
@@ -32,7 +33,12 @@ const toWireError = (error: unknown) => {
   return { ...STATUS_CODES[status], status, message }
 }
 
-/** `readUser` gives the user id that an authorization header stands for. */
+const toStreamError = (error: unknown) => {
+  const { code, status, message } = toWireError(error)
+  return { error: { code, status, message } }
+}
+
+/** `readUser` gives the user id that an authorization header stands for, and throws for one that is no good. */
 export function createDocumentsWire(
   store: DocumentStore,
   readUser: (header: string | undefined) => string | undefined,
@@ -46,19 +52,23 @@ export function createDocumentsWire(
         try {
           channel.push({ streamToken, ...store.commit(writes, uid) })
         } catch (error) {
-          const { code, status, message: reason } = toWireError(error)
-          channel.push({ error: { code, status, message: reason } })
+          channel.push(toStreamError(error))
         }
       },
     }
   }
 
-  const listenChannels = createWebChannels((channel) =>
-    openListenStream(store, readUser(channel.headers.authorization), channel),
-  )
-  const writeChannels = createWebChannels((channel) =>
-    openWriteStream(readUser(channel.headers.authorization), channel),
-  )
+  const openStreams = (open: (uid: string | undefined, channel: Channel) => ChannelService) =>
+    createWebChannels((channel) => {
+      try {
+        return open(readUser(channel.headers.authorization), channel)
+      } catch (error) {
+        channel.push(toStreamError(error))
+        return { receive() {} }
+      }
+    })
+  const listenChannels = openStreams((uid, channel) => openListenStream(store, uid, channel))
+  const writeChannels = openStreams(openWriteStream)
 
   function query(uid: string | undefined, parent: string, structured: StructuredQuery) {
     if (!mayQuery(uid, collectionOf(parent, structured), structured.where)) {
