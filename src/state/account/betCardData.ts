@@ -14,6 +14,7 @@ import { sendQueryFailure } from '@/services/queryFailure'
 import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/betCardActionTypes'
 import type { AppThunk } from '../store'
+import type { NewBetItem } from './betItemBuilder'
 
 /** A leg as it is stored. Legs that the user removed stay, marked as deleted. */
 export type StoredBetCardItem = BetCardItem & { isDeleted?: boolean }
@@ -84,7 +85,7 @@ type LegId = Pick<BetCardItem, 'betId'>
 
 const legRef = (id: string, { betId }: LegId): DocumentRef => getCustomBetsSettings().doc(`${id}_${betId}`)
 
-export async function onAddCustomBet(item: BetCardItem): Promise<void> {
+export async function onAddCustomBet(item: BetCardItem | NewBetItem): Promise<void> {
   await writeBatch().set(legRef(item.id, item), omitBy(item, isUndefined)).commit()
 }
 

@@ -1,0 +1,4 @@
+export * from './betConstants'
+export * from './betGrades'
+export * from './betTexts'
+export * from './toWin'

@@ -1,0 +1,26 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
+import { DECIMAL } from './betConstants'
+
+type Amount = Maybe<number | string>
+
+/** The price that pays the stake back and nothing more. */
+export const FIXED_LINE = 1
+
+/** What a stake wins at these decimal prices together. */
+export function calcToWinValue(prices: readonly Amount[], stake: Amount): number {
+  const payout = prices.reduce<number>((product, price) => product * Number(price), FIXED_LINE)
+  return (payout - FIXED_LINE) * Number(stake)
+}
+
+/** What a stake wins at an American price; several are added up and count as one. */
+export function computeToWinValue(prices: readonly Amount[], stake: number): number {
+  const price = prices.reduce<number>((sum, each) => sum + Number(each), 0)
+  if (price === 0) return 0
+  return price > 0 ? (stake * price) / 100 : (stake * 100) / -price
+}
+
+/** "21.75". Half a cent counts as one, also where the machine holds it as a little less. */
+export function formatAmount(amount: number): string {
+  const cents = Math.round(Number((amount * 100).toFixed(6)))
+  return (cents / 100 || 0).toFixed(DECIMAL)
+}
