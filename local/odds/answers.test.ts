@@ -4,6 +4,8 @@ import {
   getSeasonInjuries,
   getTeamMatchupTableV2,
 } from 'corvane-data-formatter'
+import type { StatisticRow } from 'corvane-data-formatter/wire'
+import { multipleGroupBy, seasonWeeks } from '@/rules'
 import {
   buildAmericanFootballStatistics,
   buildBaseballStatistics,
@@ -25,6 +27,8 @@ import {
   TEAM_STATS_STATISTICS_GROUP_BY_LID,
   TEAM_STATS_STATISTICS_GROUP_BY_SPID,
 } from '@/rules/periods'
+import { buildEntries, getRostersToAsk } from '@/screens/event/injuries/loadDepthChart'
+import { depthChartLayout, hasColumn, type DepthChartStatistics } from '@/screens/event/injuries/depthChartTables'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import * as library from '@/services/eventData/queries'
 import * as catalogue from '@/services/queries'
@@ -90,6 +94,15 @@ test.each(Object.entries(BETTING_LEAGUES))('%s: picks name a spread, a money lin
     total: expect.objectContaining({ type: expect.stringMatching(/over|under|push/) }),
   })
   expect(pick.predictedScores.topScore + pick.predictedScores.bottomScore).toBeCloseTo(pick.predictedScoresTotal, 0)
+
+  const idty = seasonWeeks[lid]?.[event.eventGroup?.nam]?.idty || String(TODAY)
+  const { teams } = await ask(catalogue.footballRankingsQuery, { seid: event.seid, idty })
+  const ranks = picksPage[0].stats.filter(({ stat }: Data) => stat === 'rank')
+  for (const { partid, val } of ranks) {
+    const { statisticsByGroups } = teams.find(({ tmid }: Data) => tmid === partid)
+    expect(statisticsByGroups).toContainEqual({ stat: 'rank', val })
+  }
+  expect(ranks).toHaveLength(2)
 })
 
 test.each(
@@ -142,6 +155,29 @@ test("a season's injuries are a list of players with their teams", async () => {
   const report: Data = getSeasonInjuries({ lid: NBA, timezone, ...seasonInjuries } as Data)
   expect(Object.values(report.injuriesByTeam).flat().length).toBeGreaterThan(10)
   expect(report.positionOptions.length).toBeGreaterThan(2)
+})
+
+test("a depth chart has its special teams, and figures of the season's games", async () => {
+  const { seid, participants } = await findGame(NFL, 'scheduled')
+  const tmid = [participants[0].partid]
+  const { teams, teamStatistics } = await ask(catalogue.depthChartsQuery, { tmid, seid, offSeason: seid })
+  const entries = buildEntries(teams, false)
+  const tmrids = getRostersToAsk(entries, teamStatistics)
+  const { statisticsByGroups } = await ask(catalogue.chartStatsQuery, { seid, tmrids })
+  const byPlayer = multipleGroupBy<DepthChartStatistics, StatisticRow>(
+    statisticsByGroups,
+    ['pid', 'idty', 'stat'],
+    true,
+  )
+  for (const { id: role, positions } of depthChartLayout) {
+    for (const { id, columns } of positions) {
+      const first = entries.find(({ position }) => position === id)
+      if (role === 'special') expect(first).toMatchObject({ position: id, order: 1 })
+      if (!first) continue
+      const missing = columns.filter((column) => !hasColumn(first, byPlayer, column))
+      expect({ id, missing: missing.map(({ label }) => label) }).toEqual({ id, missing: [] })
+    }
+  }
 })
 
 test('recent results of two seasons come newest first and go on where a page ended', async () => {

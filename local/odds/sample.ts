@@ -14,6 +14,7 @@ import { Players, type Player } from './season/players'
 import { Schedule, type Game } from './season/schedule'
 import { Seasons } from './season/seasons'
 import { Teams, type Team } from './season/teams'
+import { rankBefore } from './statistics/rankings'
 import type { GameView } from './statistics/rows'
 import type { World } from './world'
 
@@ -55,6 +56,7 @@ export class Sample {
       moment: momentOf(game, course, now),
       random: (...keys: RandomKey[]) => this.world.random(...keys),
       rosterOf: (team: Team) => this.injuries.availableOn(team, game.day),
+      rankOf: (team: Team) => rankBefore(this, game, team),
     }
   }
 

@@ -77,7 +77,8 @@ export class Form {
     return results.length ? results.reduce((sum, result) => sum + result, 0) / results.length : undefined
   }
 
-  private figuresOf(game: Game): Figures {
+  /** What each player did in a game, by identity and statistic. */
+  figuresOf(game: Game): Figures {
     let figures = this.games.get(game.eid)
     if (!figures) {
       figures = this.readBoxScores(game)

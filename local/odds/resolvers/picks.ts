@@ -5,14 +5,15 @@ import { OVER, UNDER } from '../markets/entities'
 import { HOUR } from '../season/calendar'
 import type { Game } from '../season/schedule'
 import { familyRows } from '../statistics'
+import type { GameView } from '../statistics/rows'
 import { venueOf } from '../season/venues'
 import type { Service } from './service'
 
 const HOURS_OF_FORECAST = 24
 
 /** The score that the game's projection expects: its picks may not say otherwise. */
-function projectedScores({ sample }: Service, game: Game) {
-  const rows = familyRows(sample.view(game), 'projection')
+function projectedScores(view: GameView) {
+  const rows = familyRows(view, 'projection')
   const [home, away] = ['homescore', 'roadscore'].map((stat) => Number(rows.find((row) => row.stat === stat)?.val))
   return { home, away, total: home + away }
 }
@@ -22,7 +23,8 @@ function pickStats(service: Service, game: Game, markets: readonly Market[]) {
   const { sample, world } = service
   const { eid, home, away } = game
   const random = world.random('pick', eid)
-  const projected = projectedScores(service, game)
+  const view = sample.view(game)
+  const projected = projectedScores(view)
   const winner = projected.home >= projected.away ? home : away
   const { paid } = random.pick(BOOKS)
   const row = (idty: string, stat: string, val: number, partid: number | null) => ({
@@ -41,8 +43,8 @@ function pickStats(service: Service, game: Game, markets: readonly Market[]) {
     row('0', 'homescore', projected.home, home.partid),
     row('0', 'roadscore', projected.away, away.partid),
     row('0', 'totalScore', projected.total, null),
-    row('0', 'rank', random.int(1, 30), home.partid),
-    row('0', 'rank', random.int(1, 30), away.partid),
+    row('0', 'rank', view.rankOf(home), home.partid),
+    row('0', 'rank', view.rankOf(away), away.partid),
   ]
   for (const market of markets) {
     const idty = String(market.mtid)

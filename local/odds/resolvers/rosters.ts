@@ -1,12 +1,13 @@
 import type { Player } from '../season/players'
 import type { Team } from '../season/teams'
+import { chartPlacesOf } from '../statistics/depthChart'
 import { injuryOf } from '../statistics/injuries'
 import type { Service } from './service'
 import { playerNode } from './sources'
 
 /** A player as his team lists him. */
 export const rosterRow = (service: Service, player: Player, seid?: number | null) => {
-  const { pid, number, position, rank, team } = player
+  const { pid, number, position, team } = player
   return {
     pid,
     tmid: team.partid,
@@ -17,7 +18,11 @@ export const rosterRow = (service: Service, player: Player, seid?: number | null
     ppnam: position.nam,
     ppsn: position.sn,
     marketCounter: () => service.sample.countPropsOf(player),
-    depthChart: [{ val: String(rank), pposid: position.ppid, position: { nam: position.nam, sn: position.sn } }],
+    depthChart: chartPlacesOf(player).map((place) => ({
+      val: String(place.rank),
+      pposid: place.ppid,
+      position: { nam: place.nam, sn: place.sn },
+    })),
     injuries: () => injuryOf(service.sample, player),
     player: playerNode(service, player),
   }

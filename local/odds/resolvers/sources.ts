@@ -79,7 +79,10 @@ const SEID_RANGE = 100_000
 
 /** A player has one roster id for each season. */
 export const tmridOf = (pid: number, seid = 0): number => pid * SEID_RANGE + seid
-export const pidOfRoster = (tmrid: number): number => Math.floor(tmrid / SEID_RANGE)
+export const playerSeasonOf = (tmrid: number): { pid: number; seid: number } => ({
+  pid: Math.floor(tmrid / SEID_RANGE),
+  seid: tmrid % SEID_RANGE,
+})
 
 /** Who takes part: a team, or a tennis player; fighters have their whole name as a team has. */
 export function sourceNode(service: Service, team: Team) {

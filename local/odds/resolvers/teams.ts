@@ -2,10 +2,11 @@ import { Players, type Player } from '../season/players'
 import { leagueOfSeason } from '../season/seasons'
 import type { Team } from '../season/teams'
 import { injuryNews, injuryOf } from '../statistics/injuries'
-import { depthChartRows, seasonStatisticRows } from '../statistics/season'
+import { depthChartRows } from '../statistics/depthChart'
+import { seasonStatisticRows } from '../statistics/season'
 import { rosterRow } from './rosters'
 import { toSet, type Service } from './service'
-import { playerNode, pidOfRoster, teamNode, tmridOf } from './sources'
+import { playerNode, playerSeasonOf, teamNode, tmridOf } from './sources'
 
 const INJURED_TEAMS = 50
 
@@ -65,17 +66,16 @@ export function teamResolvers(service: Service) {
     teamMatchupStatistics: ({ tmids, seid }: { tmids?: number[]; seid?: number }) =>
       teamsOf(tmids).flatMap((team) => seasonStatisticRows(sample, team, seid)),
 
-    teamStatistics: ({ teamIds, seasonIds }: { teamIds?: number[]; seasonIds?: number[] }) =>
+    teamStatistics: ({ teamIds, seasonIds: [seid = 0] = [] }: { teamIds?: number[]; seasonIds?: number[] }) =>
       teamsOf(teamIds).flatMap((team) =>
-        sample.players
-          .of(team)
-          .flatMap((player) => depthChartRows(sample, player, tmridOf(player.pid, seasonIds?.[0]))),
+        sample.players.of(team).flatMap((player) => depthChartRows(sample, player, tmridOf(player.pid, seid), seid)),
       ),
 
     statisticsByGroups: ({ teamRosterIds = [] }: { teamRosterIds?: number[] }) =>
       teamRosterIds.flatMap((tmrid) => {
-        const player = playerOf(pidOfRoster(tmrid))
-        return player ? depthChartRows(sample, player, tmrid) : []
+        const { pid, seid } = playerSeasonOf(tmrid)
+        const player = playerOf(pid)
+        return player ? depthChartRows(sample, player, tmrid, seid) : []
       }),
 
     playerOf,

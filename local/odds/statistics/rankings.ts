@@ -1,9 +1,15 @@
+import { seasonWeeks } from '@/rules/seasonWeeks'
 import type { Sample } from '../sample'
+import { dayOf, HOUR } from '../season/calendar'
 import { findLeague } from '../season/leagues'
+import type { Game } from '../season/schedule'
 import type { Team } from '../season/teams'
 import type { TeamRow } from './records'
 
 const orders = new WeakMap<Sample, Map<string, Map<number, number>>>()
+
+/** Identities above this are times: the first moment of a day, in whatever zone the user has. */
+const FIRST_TIME = 1e11
 
 /** The power rankings of a league on a day or in a week; strength decides, and luck a little. */
 function rankingsOf(sample: Sample, lid: number, idty: string): Map<number, number> {
@@ -25,11 +31,23 @@ function rankingsOf(sample: Sample, lid: number, idty: string): Map<number, numb
   return ranks
 }
 
+const toDayName = (day: number): string => `day ${day}`
+const periodOf = (idty: string): string =>
+  Number(idty) > FIRST_TIME ? toDayName(dayOf(Number(idty) + 12 * HOUR)) : idty
+
+/** A team's place in the power rankings under which a game is listed. */
+export function rankBefore(sample: Sample, { league, day }: Game, team: Team): number {
+  const week = league.isPlayedByWeeks && sample.seasons.find(league, day)?.group.nam
+  const idty = week && seasonWeeks[league.lid]?.[week]?.idty
+  return rankingsOf(sample, league.lid, idty || toDayName(dayOf(sample.world.now()))).get(team.partid) ?? 0
+}
+
 export function powerRankingRows(sample: Sample, team: Team, idty: string): TeamRow[] {
   const { partid } = team
-  const rank = rankingsOf(sample, team.lid, idty).get(partid) ?? 0
-  const before = rankingsOf(sample, team.lid, `${idty} before`).get(partid) ?? rank
-  const random = sample.world.random('edge', partid, idty)
+  const period = periodOf(idty)
+  const rank = rankingsOf(sample, team.lid, period).get(partid) ?? 0
+  const before = rankingsOf(sample, team.lid, `${period} before`).get(partid) ?? rank
+  const random = sample.world.random('edge', partid, period)
   const row = (stat: string, val: number): TeamRow => ({
     ent: 'TEAMBYLEAGUE',
     entrid: partid,

@@ -15,6 +15,8 @@ export interface GameView {
   moment: Moment
   random(...keys: RandomKey[]): Random
   rosterOf(team: Team): Player[]
+  /** In the power rankings. */
+  rankOf(team: Team): number
 }
 
 export const teamsOf = ({ game }: GameView) => [game.away, game.home] as const

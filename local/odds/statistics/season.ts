@@ -1,12 +1,11 @@
 import type { Sample } from '../sample'
 import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, findLeague, HOCKEY, SOCCER, type League } from '../season/leagues'
-import type { Player } from '../season/players'
 import type { Team } from '../season/teams'
 import { ledgerOf, type Ledger } from './ledger'
 import { scoredFigure, scoringOf } from './scoring'
 import { isRate, typicalAverage, typicalValue } from './typical'
 
-interface SeasonRow {
+export interface SeasonRow {
   ent: string
   entrid: number
   tmid: number
@@ -163,53 +162,4 @@ export function seasonStatisticRows(sample: Sample, team: Team, seid?: number): 
     }
   }
   return rows
-}
-
-/** Season figures that stand beside the names of a depth chart. */
-const CHART: Record<string, [identity: string, stats: Record<string, number>][]> = {
-  QB: [['passing', { cmp: 210, att: 320, yds: 2400, td: 16, int: 8 }]],
-  RB: [['rushing', { att: 120, yds: 520, td: 4, avg: 4.3 }]],
-  WR: [['receiving', { rec: 42, targets: 63, yds: 560, td: 4, avg: 12.8 }]],
-  TE: [['receiving', { rec: 30, targets: 44, yds: 320, td: 3, avg: 10.4 }]],
-  K: [
-    ['field_goals', { made: 17, longest: 52 }],
-    ['extra_points', { made: 22 }],
-  ],
-  P: [['punts', { att: 38, avg: 45.7, inside_20: 15, longest: 61 }]],
-}
-const DEFENSE: [string, Record<string, number>][] = [
-  ['defense', { tackles: 38, assists: 16, sacks: 2.5, tloss: 3.5, int: 1, passes_defended: 4 }],
-  ['int_returns', { yds: 14, td: 0 }],
-]
-const LINE: [string, Record<string, number>][] = [
-  ['player', { games_started: 8, games_played: 9 }],
-  ['penalties', { penalties: 3, yds: 25 }],
-]
-const LINE_POSITIONS = ['LT', 'LG', 'C', 'RG', 'RT']
-
-export function depthChartRows(sample: Sample, player: Player, tmrid: number): SeasonRow[] {
-  const { position, rank, pid, team } = player
-  const groups = CHART[position.sn] ?? (LINE_POSITIONS.includes(position.sn) ? LINE : DEFENSE)
-  const random = sample.world.random('depth chart', pid)
-  const share = random.between(0.7, 1.3) / rank
-  return groups.flatMap(([idty, stats]) =>
-    Object.entries(stats).map(([stat, typical]) => {
-      const isAverage = stat === 'avg' || stat === 'longest'
-      const value = typical * (isAverage ? random.between(0.9, 1.1) : share)
-      const val = String(Number.isInteger(typical) ? Math.round(value) : Math.round(value * 10) / 10)
-      const { partid } = team
-      return {
-        ent: 'TEAMROSTER',
-        entrid: tmrid,
-        tmid: partid,
-        partid,
-        tmblid: partid,
-        grp: 'depth-chart',
-        idty,
-        stat,
-        val,
-        pid,
-      }
-    }),
-  )
 }

@@ -95,7 +95,8 @@ export function projectionRows(view: GameView): Row[] {
     const rows = [row(`${name}score`, Math.round(score * 10) / 10, side)]
     for (const { grp, stat } of wanted) {
       const random = view.random('estimate', game.eid, side, stat)
-      if (grp === 'power-ranking-week') rows.push(rowMaker(view, grp)(stat, random.int(1, 32), side))
+      if (grp === 'power-ranking-week')
+        rows.push(rowMaker(view, grp)(stat, view.rankOf(side === HOME ? home : away), side))
       if (grp !== 'participant-est') continue
       const kind = stat.replace(/^est/, '')
       const value = league.spid === BASEBALL ? baseballEstimate(view, side, stat, margin) : undefined
