@@ -52,12 +52,18 @@ beforeAll(async () => {
 })
 afterAll(() => services.close())
 
-const gameMarkets = (lid: number) => {
-  const league = Object.values(builtInRouting).find((each) => each.lid === lid)
-  const types = Object.entries(league?.marketGroups?.game.marketTypes ?? {})
+const marketGroupsOf = (lid: number) =>
+  Object.values(builtInRouting).find((each) => each.lid === lid)?.marketGroups ?? {}
+/** The whole game and its periods. */
+const periodGroups = (lid: number) =>
+  Object.entries(marketGroupsOf(lid)).flatMap(([key, { marketTypes }]) =>
+    marketTypes?.money && marketTypes.total ? [key] : [],
+  )
+const marketsOf = (lid: number, group: string) => {
+  const types = Object.entries(marketGroupsOf(lid)[group].marketTypes ?? {})
   return Object.fromEntries(types.map(([key, { mtid }]) => [key, { mtid: Number(mtid) }]))
 }
-const marketIds = (lid: number) => Object.values(gameMarkets(lid)).map(({ mtid }) => mtid)
+const marketIds = (lid: number) => Object.values(marketsOf(lid, 'game')).map(({ mtid }) => mtid)
 
 async function findGame(lid: number, es: string): Promise<Data> {
   for (const day of [0, 1, -1, 2, -2, 3, -3]) {
@@ -132,21 +138,24 @@ test.each(
 
 test.each(Object.entries(BETTING_LEAGUES))('%s: every betting record is there', async (_, lid) => {
   const event = await findGame(lid, 'scheduled')
-  const { teams } = await ask(catalogue.atsStatistics, {
-    seid: event.seid,
-    tmid: event.participants.map(({ partid }: Data) => partid),
-    statisticGroup: ['atsStatistic'],
-    identities: [...marketIds(lid).map(String), '0'],
-  })
-  const table = getATSRecordsTable({
-    spid: event.spid,
-    seasonType: 'REG',
-    statistics: teams.flatMap(({ statisticsByGroups }: Data) => statisticsByGroups),
-    participants: sides(event),
-    markets: gameMarkets(lid),
-    useDefaultMoney: true,
-  } as Data)
-  expect(emptyRows(table)).toEqual([])
+  for (const group of periodGroups(lid)) {
+    const markets = marketsOf(lid, group)
+    const { teams } = await ask(catalogue.atsStatistics, {
+      seid: event.seid,
+      tmid: event.participants.map(({ partid }: Data) => partid),
+      statisticGroup: ['atsStatistic'],
+      identities: [...Object.values(markets).map(({ mtid }) => String(mtid)), '0'],
+    })
+    const table = getATSRecordsTable({
+      spid: event.spid,
+      seasonType: 'REG',
+      statistics: teams.flatMap(({ statisticsByGroups }: Data) => statisticsByGroups),
+      participants: sides(event),
+      markets,
+      useDefaultMoney: true,
+    } as Data)
+    expect({ group, empty: emptyRows(table) }).toEqual({ group, empty: [] })
+  }
 })
 
 test("a season's injuries are a list of players with their teams", async () => {
@@ -205,7 +214,7 @@ test('recent results of two seasons come newest first and go on where a page end
 test.each([NFL, NBA, MLB, NHL, EPL])('league %i: a record is that of the games behind it', async (lid) => {
   const event = await findGame(lid, 'scheduled')
   const { seid, participants } = event
-  const { spread, puckline, runline, money } = gameMarkets(lid)
+  const { spread, puckline, runline, money } = marketsOf(lid, 'game')
   const mtids = [spread ?? puckline ?? runline, money].map(({ mtid }) => String(mtid))
   const [away, home] = participants.map(({ partid }: Data) => partid)
   const { homeParticipant } = await ask(catalogue.toRecentResultsEvents(event.dt, event.dt), {

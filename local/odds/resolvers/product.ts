@@ -1,7 +1,7 @@
 import { BOOKS } from '../markets/sportsbooks'
 import { DAY, HOUR } from '../season/calendar'
 import { BOXING, MLB, NBA, NCAAB, NCAAF, NFL, NHL, UFC, WNBA } from '../season/leagues'
-import { personName } from '../season/names'
+import { postsOf } from './posts'
 import { bookPage } from './reference'
 import type { Service } from './service'
 
@@ -72,29 +72,12 @@ export function productResolvers(service: Service, accounts: Accounts, mailbox: 
       return { success: true, message: 'sent' }
     },
 
-    getTwitterFeed(wanted: { first?: string[]; second?: string[]; eid?: number; eventDate?: number }) {
-      const posts = (accountNames: string[] | undefined, side: number) =>
-        (accountNames ?? []).flatMap((twitter) =>
-          Array.from({ length: 6 }, (_, index) => {
-            const random = world.random('post', wanted.eid ?? 0, side, index)
-            const { fn, lnam } = personName(random.int(1, 1e6))
-            const time = new Date(world.now() - random.int(index * 3, index * 3 + 3) * HOUR)
-            return {
-              id: (wanted.eid ?? 0) * 100 + side * 10 + index,
-              text: `<p>${fn} ${lnam} trained with the team today. <a href="https://news.tavrix.example/${index}">More</a></p>`,
-              image: index % 3 ? '' : world.picture('posts', `training-${index}`),
-              date: toPostDate(time),
-              twitter,
-            }
-          }),
-        )
-      return {
-        first: posts(wanted.first, 0),
-        second: posts(wanted.second, 1),
-        firstCacheStatus: 'fresh',
-        secondCacheStatus: 'fresh',
-      }
-    },
+    getTwitterFeed: ({ first = [], second = [] }: { first?: string[]; second?: string[] }) => ({
+      first: postsOf(service, first),
+      second: postsOf(service, second),
+      firstCacheStatus: 'fresh',
+      secondCacheStatus: 'fresh',
+    }),
 
     getPageConfig: ({ name }: { name?: string }) =>
       name === 'todays-page'
@@ -127,10 +110,4 @@ export function productResolvers(service: Service, accounts: Accounts, mailbox: 
       }
     },
   }
-}
-
-/** "Wed Oct 10 20:19:24 +0000 2018" */
-function toPostDate(date: Date): string {
-  const [weekday, day, month, year, time] = date.toUTCString().replace(',', '').split(' ')
-  return `${weekday} ${month} ${day} ${time} +0000 ${year}`
 }
