@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { ScreenRoute } from '@/state/routes'
-import { PageShownContext, StickyTabNav } from '@/ui/scaffolds'
+import { PageShown, StickyTabNav } from '@/ui/scaffolds'
 import { BottomSheet, StackMenuSheet } from '@/ui/sheets'
 import { EventDetail, useEventDetail } from './eventScreenContexts'
 import { Header } from './header/Header'
@@ -59,9 +59,9 @@ export function Event({ route: { params } }: { route: ScreenRoute<'event'> }) {
   }
   return (
     <EventDetail value={detail}>
-      <PageShownContext value={isFocused}>
+      <PageShown isShown={isFocused}>
         <Pages {...tabs} panel={panel} screen={screen} />
-      </PageShownContext>
+      </PageShown>
     </EventDetail>
   )
 }

@@ -1,7 +1,7 @@
 export { AnimatedFlashList, type AnimatedFlashListProps } from './liveList/AnimatedFlashList'
 export { OverUnderAnalysisChart } from './analysisChart/OverUnderAnalysisChart'
 export type { AnalysisChartSettings } from './analysisChart/settings'
-export { PageShownContext, useShownSelector, useWhileShown } from '@/state/hooks/pageShown'
+export { PageShown, PageShownContext, useShownSelector, useWhileShown } from '@/state/hooks/pageShown'
 export { StaticScrollNav } from './static/StaticScrollNav'
 export { StaticScrollTab, type StaticScrollTabProps } from './static/StaticScrollTab'
 export { TABS_HEIGHT as STICKY_TABS_HEIGHT } from './sticky/constants'

@@ -5,9 +5,10 @@ import keyBy from 'lodash/keyBy'
 import partition from 'lodash/partition'
 import sortBy from 'lodash/sortBy'
 import { useState } from 'react'
-import { shallowEqual, useSelector } from 'react-redux'
+import { shallowEqual } from 'react-redux'
 import { CUSTOM_LEAGUE_GROUPS, USE_WRITEINGAME_SORTING, type LeagueGrouping } from '@/platform/featureFlags'
 import { getEventStatusPriority, getMinRotationToSort, isCollegeBasketball } from '@/rules'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 
 export type EventsById = Readonly<Record<string, EventRecord>>
@@ -91,7 +92,7 @@ export function useEventSections(
   toSections = getSections,
 ): EventSection[][] {
   const [organize] = useState(() => createOrganizer(toSections))
-  return useSelector(
+  return useShownSelector(
     (state: RootState) => lids.map((lid) => organize(lid, readEvents(state, lid) ?? NO_EVENTS, state.favorites.events)),
     shallowEqual,
   )

@@ -15,6 +15,7 @@ import {
   type EventGridRow,
 } from '@/rules'
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { Touchable } from '@/ui/controls/Touchable'
 import { EventStateTitle } from '@/ui/event/eventState'
@@ -47,7 +48,7 @@ const Title = memo(EventStateTitle, isEqual)
 
 /** Formats the event anew when it changed, which a live update's stamp tells, or when the user's settings did. */
 function useGridRow({ eid, lid, marketType, timezone, oddsFormat, sportsbooks }: EventRowProps) {
-  const event = useSelector(({ oddsScreen }: RootState) => oddsScreen.eventsByLeague[lid]?.[eid])
+  const event = useShownSelector(({ oddsScreen }: RootState) => oddsScreen.eventsByLeague[lid]?.[eid])
   const { mtid, format: marketFormat } = marketType ?? {}
   return useMemo(
     () =>

@@ -1,5 +1,6 @@
 import { useContext } from 'react'
-import { shallowEqual, useSelector } from 'react-redux'
+import { shallowEqual } from 'react-redux'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { AppTourContext } from '@/ui/contexts/AppTourContext'
 import { useEventSections } from '../leagueTabKit/eventSections'
@@ -20,11 +21,11 @@ export function useData(args: ListTabArgs, metadata: LeagueMetadata, isIncomplet
   const isInTransition = isLeagueBySeason && season.egid === undefined
   const candidates =
     isSingleLeague || isInTransition ? metadata.leagues : metadata.leagues.filter(({ lid }) => marketTypeByLeague[lid])
-  const hasEvents = useSelector(
+  const hasEvents = useShownSelector(
     (state: RootState) => candidates.map(({ lid }) => holdsEvents(state, lid)),
     shallowEqual,
   )
-  const isLoaded = useSelector(
+  const isLoaded = useShownSelector(
     ({ oddsScreen }: RootState) => candidates.map(({ lid }) => Boolean(oddsScreen.loadedEventsByLeague[lid])),
     shallowEqual,
   )

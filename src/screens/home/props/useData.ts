@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { useSelector } from 'react-redux'
 import { getOrderedParticipants } from '@/rules'
 import { PLAYER_PROPS_TAB, type SubTabName } from '@/state/homeTabs'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import type { LeagueMetadata } from '../types'
 import { toLeagueMark } from './GenericLogo'
@@ -27,8 +28,8 @@ export function useData(args: PropsArgs, subTab: SubTabName, { predominantLID }:
   const { marketType, timezone, seasons } = args
   const [makeBlocks] = useState(createBlocks)
   const [selectedMatchup, setSelectedMatchup] = useState(ALL_MATCHUPS)
-  const { events, lines, loadedEvents, loadedLines } = useSelector((state: RootState) => readSlice(state, subTab))
-  const favorites = useSelector((state: RootState) => state.favorites.events)
+  const { events, lines, loadedEvents, loadedLines } = useShownSelector((state: RootState) => readSlice(state, subTab))
+  const favorites = useShownSelector((state: RootState) => state.favorites.events)
   const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
   const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sportsbooks)
 

@@ -13,7 +13,7 @@ import {
 import { useContext, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
-import { PageShownContext } from '@/state/hooks/pageShown'
+import { PageShown, PageShownContext } from '@/state/hooks/pageShown'
 import { PageFrame } from './PageFrame'
 
 type PageOptions = { label?: string }
@@ -75,9 +75,7 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
         ({ key }) =>
           opened.includes(key) && (
             <PageFrame key={key} isShown={key === focused.key}>
-              <PageShownContext value={isPagerShown && key === focused.key}>
-                {descriptors[key].render()}
-              </PageShownContext>
+              <PageShown isShown={isPagerShown && key === focused.key}>{descriptors[key].render()}</PageShown>
             </PageFrame>
           ),
       )}

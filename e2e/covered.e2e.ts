@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import { countRedraws, watchRedraws } from '../bench/redraws'
+import { control, startApp, type TestApp } from './harness'
+import { openLeague, shown } from './openGame'
+
+const NCAAB = 14
+const ROW = 'eventContainer#'
+
+let app: TestApp
+before(async () => {
+  app = await startApp({ busySaturday: true })
+})
+after(() => app.close())
+
+type Found = { events: { eid: number; home: { partid: number } }[] }
+
+test(
+  'a list under an opened game draws no row, and is right at once when it is back',
+  { timeout: 90_000 },
+  async () => {
+    const { page, context } = await app.newPhone()
+    await watchRedraws(context, ROW)
+    await openLeague(page, app, 'ncaab')
+    const rows = shown(page, /^eventContainer#/)
+    await rows.first().waitFor()
+
+    const countForAWhile = () => countRedraws(page, () => page.waitForTimeout(3_000))
+    assert.ok((await countForAWhile()).length > 0, 'games go on while the list is shown')
+
+    const [opened, other] = await rows.evaluateAll((all) => all.map((row) => Number(row.dataset.testid?.split('#')[1])))
+    const { events } = (await control(app, { find: { lid: NCAAB } })) as Found
+    const { home } = events.find(({ eid }) => eid === other)!
+    await shown(page, `${ROW}${opened}`).tap()
+    await shown(page, 'backButton').waitFor()
+    await page.waitForTimeout(1_000)
+    assert.deepEqual(await countForAWhile(), [])
+
+    await control(app, { score: { eid: other, partid: home.partid, pn: 1, val: 199 } })
+    await page.waitForTimeout(1_000)
+    const scores = async () =>
+      (await page.getByTestId(`${ROW}${other}`).getByTestId('scoreValue').allTextContents()).map(Number)
+    assert.ok(Math.max(...(await scores())) < 199)
+    await shown(page, 'backButton').tap()
+    await shown(page, `${ROW}${other}`).waitFor()
+    assert.ok(Math.max(...(await scores())) >= 199)
+  },
+)
