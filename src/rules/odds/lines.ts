@@ -1,7 +1,7 @@
 import type { LineRecord, Maybe } from 'corvane-data-formatter/wire'
 import { HANDICAP_MT_FORMAT, isSpreadMarketFormat, isTotalsMarketFormat, OVER_PARTID, UNDER_PARTID } from '../markets'
 import { AMERICAN_ODD_FORMAT } from './formats'
-import { getOddText } from './prices'
+import { convertAmericanToDecimal, convertDecimalToAmerican, getOddText } from './prices'
 import { getSpreadValue } from './spreads'
 
 export interface OddGridInput {
@@ -29,15 +29,23 @@ export function getOddGridFormat(input: OddGridInput): string | undefined {
   return spread ? `${spread} ${price}` : price
 }
 
-type SortField = 'adj' | 'ap' | 'pri'
+type LineValue = (line: LineRecord) => unknown
 
 const isMissing = (value: unknown): boolean => value === null || value === undefined || Number.isNaN(Number(value))
 
+const getHandicap: LineValue = (line) => line?.adj
+
+// Some sportsbooks send their price in one form only.
+const getAmericanPrice: LineValue = (line) =>
+  Number(line?.ap) || (Number(line?.pri) >= 1 ? convertDecimalToAmerican(line.pri) : undefined)
+const getDecimalPrice: LineValue = (line) =>
+  Number(line?.pri) || (Number(line?.ap) ? convertAmericanToDecimal(line.ap) : undefined)
+
 /** Lines without the value go last in either direction: the first row is shown as the best price. */
 const compareBy =
-  (field: SortField, direction: 1 | -1) =>
+  (getValue: LineValue, direction: 1 | -1) =>
   (a: LineRecord, b: LineRecord): number => {
-    const [left, right] = [a?.[field], b?.[field]]
+    const [left, right] = [getValue(a), getValue(b)]
     if (isMissing(left) || isMissing(right)) return Number(isMissing(left)) - Number(isMissing(right))
     return direction * (Number(left) - Number(right))
   }
@@ -51,9 +59,12 @@ export function sortLines<Line extends LineRecord>(
 ): Line[] {
   if (!Array.isArray(lines)) return []
   const sorted = [...(lines as readonly Line[])]
-  const byPrice = compareBy(useAmericanPrice || oddsFormat === AMERICAN_ODD_FORMAT ? 'ap' : 'pri', -1)
+  const byPrice = compareBy(
+    useAmericanPrice || oddsFormat === AMERICAN_ODD_FORMAT ? getAmericanPrice : getDecimalPrice,
+    -1,
+  )
   const sortByHandicap = (direction: 1 | -1) => {
-    const byHandicap = compareBy('adj', direction)
+    const byHandicap = compareBy(getHandicap, direction)
     return sorted.sort((a, b) => byHandicap(a, b) || byPrice(a, b))
   }
   const hasSide = (partid: number) => sorted.some((line) => Number(line?.partid) === partid)

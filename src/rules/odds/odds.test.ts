@@ -92,8 +92,9 @@ test('a price cell follows the format of its line, and needs a price', () => {
 
 test('the best price for the bettor stands first, lines without one last', () => {
   const ids = (lines: LineRecord[]) => lines.map(({ lineid }) => lineid)
-  const prices = [{ lineid: 1 }, { lineid: 2, ap: -110 }, { lineid: 3, ap: 120 }]
-  expect(ids(sortLines(prices, 'DEFAULT', 'American'))).toEqual([3, 2, 1])
+  const prices = [{ lineid: 1 }, { lineid: 2, ap: -110 }, { lineid: 3, ap: 120 }, { lineid: 4, pri: 2.1 }]
+  expect(ids(sortLines(prices, 'DEFAULT', 'American'))).toEqual([3, 4, 2, 1])
+  expect(ids(sortLines(prices, 'DEFAULT', 'Decimal'))).toEqual([3, 4, 2, 1])
   const spreads = [
     { lineid: 1, adj: -3 },
     { lineid: 2 },
