@@ -99,6 +99,13 @@ function visit(file: string, path: string[]): void {
 }
 for (const file of graph.keys()) visit(file, [])
 
+// Whoever needs a league's id asks the rules for it, and mustn't load all tables and grids with it.
+const RULES = 'src/rules/index.ts'
+const TABLES = 'packages/formatter/src/dataFormatterEntry.ts'
+const reached = new Set([RULES])
+for (const file of reached) for (const next of graph.get(file) ?? []) reached.add(next)
+if (reached.has(TABLES)) faults.push(`${RULES} loads the whole of ${TABLES}`)
+
 for (const fault of faults) console.error(fault)
 console.log(`${graph.size} modules, ${faults.length} import faults`)
 process.exitCode = faults.length ? 1 : 0

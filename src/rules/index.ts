@@ -1,4 +1,5 @@
-// Rules run without the phone toolkit: what draws them lives in `@/ui`.
+// Rules run without the phone toolkit: what draws them lives in `@/ui`. What needs the formatter's tables
+// (`marketResults`) stays out of here.
 export * from './collections'
 export * from './dateFormats'
 export * from './decidedPitchers'
@@ -12,8 +13,6 @@ export * from './finalStatus'
 export * from './gameState'
 export * from './injuryStatus'
 export * from './leagues'
-export * from './marketResults'
-export * from './marketDate'
 export * from './markets'
 export * from './matchupTexts'
 export * from './mergedLines'

@@ -6,7 +6,7 @@ type Rule = (...args: unknown[]) => unknown
 // Steps of the box scores get what the step before has made; the bet log refuses a call without team or zone.
 const UNGUARDED = new Set(
   `buildFieldingStats buildHittingStats buildPitchingStats buildOffensiveStats buildGenericStats buildPlayerStats
-  noZeroValues readStats formatMarketResultsForBetLogTable`.split(/\s+/),
+  noZeroValues readStats `.split(/\s+/),
 )
 const allRules = Object.entries(rules as Record<string, unknown>).filter(
   (entry): entry is [string, Rule] => typeof entry[1] === 'function' && !UNGUARDED.has(entry[0]),

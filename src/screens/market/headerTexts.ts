@@ -1,6 +1,7 @@
 import { getMarketDetailHeaderData, getOrderedParticipants } from 'corvane-data-formatter'
 import type { EventRecord, ParticipantRecord } from 'corvane-data-formatter/wire'
-import { buildShortEventMatchup, getMarketDate, isTennisDoubles } from '@/rules'
+import { buildShortEventMatchup, isTennisDoubles } from '@/rules'
+import { getMarketDate } from '@/rules/marketDate'
 import type { LeagueConfig } from '@/services/routing/types'
 import type { SingleMarketType } from '@/state/marketType'
 import type { Season } from '@/state/slices/seasonsReducer'

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux'
-import { formatMarketResultsForBetLogTable } from '@/rules'
+import { formatMarketResultsForBetLogTable } from '@/rules/marketResults'
 import {
   getMarketResultsByEvent,
   type EventWithMarketResults,
