@@ -15,12 +15,13 @@ export const getParticipantNickname = (spid?: IdInput, participant?: Participant
 function getTennisShortName(participant: Participant, withFullLastName: boolean): string {
   const first = participant?.source?.fn || ''
   const last = participant?.source?.lnam || ''
-  if (!first && !last) return ''
+  if (!first && !last) return participant?.source?.nam || ''
   return joinNames(first && last ? `${first[0]}.` : first, withFullLastName ? last : last.slice(0, 3))
 }
 
 function getFighterShortName(participant: Participant): string {
-  const [first, second] = (participant?.source?.nam ?? '').split(' ')
+  const { nam, name } = participant?.source ?? {}
+  const [first, second] = (nam || name || '').split(' ')
   if (!first) return second ?? ''
   return second ? `${first[0]}. ${second}` : `${first} `
 }
@@ -56,7 +57,8 @@ export function getParticipantName(
   }
   const source = participant?.source
   const teamName = useShortName ? source?.shortname || source?.abbr || source?.sn : source?.name || source?.nam
-  return (!isTennis(spid) && teamName) || getIndividualParticipantName(participant)
+  const ownName = getIndividualParticipantName(participant)
+  return isTennis(spid) ? (ownName.trim() ? ownName : source?.nam || ownName) : teamName || ownName
 }
 
 export function getParticipantShortName(spid?: IdInput, participant?: Participant, withFullLastName = true): string {

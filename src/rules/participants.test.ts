@@ -45,6 +45,8 @@ test.each([
   ['a last name alone', TENNIS, player('', 'Baker'), true, ' Baker'],
   ['a doubles pair', TENNIS, pair, true, 'A. Bak / C. Dun'],
   ['a fighter', FIGHTING, { source: { nam: 'Ann Lee Baker' } }, true, 'A. Lee'],
+  ['a tennis side of one name', TENNIS, { source: { nam: 'Qualifier' } }, true, 'Qualifier'],
+  ["a fight's Draw", FIGHTING, { source: { name: 'Draw' } }, true, 'Draw '],
   ['a fighter of one name', FIGHTING, { source: { nam: 'Ann' } }, true, 'Ann '],
   ['a team', BASKETBALL, home, true, 'HOM'],
   ['a player of a team sport', BASKETBALL, player('Ann Lee', 'Baker'), true, 'A.L. Baker'],

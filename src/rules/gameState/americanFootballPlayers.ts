@@ -32,7 +32,8 @@ export const buildKickingStats = (
   fieldGoals: Maybe<RowsByEntity>,
   extraPoints: Maybe<RowsByEntity>,
 ): PlayerStatsRow[] =>
-  getEntityIds(fieldGoals).map((erid) => {
+  // Some kick field goals only, some extra points only.
+  getEntityIds({ ...extraPoints, ...fieldGoals }).map((erid) => {
     const fieldGoal = readStats(fieldGoals?.[erid], KICK_STATS)
     const extraPoint = readStats(extraPoints?.[erid], KICK_STATS)
     return {
@@ -45,8 +46,8 @@ export const buildKickingStats = (
         'points',
       ],
       separator: '/',
-      jersey: fieldGoal.jersey,
-      position: fieldGoal.position,
+      jersey: fieldGoal.jersey || extraPoint.jersey,
+      position: fieldGoal.position || extraPoint.position,
       fieldGoalMade: fieldGoal.made || 0,
       fieldGoalAttempts: fieldGoal.attempts || 0,
       extraPointKickMade: extraPoint.made || 0,
@@ -136,8 +137,7 @@ export function buildAmericanFootballStatistics(
       interceptions
         .filter((player) => Number(player.passes_defended))
         .map((player) => ({ ...player, yards: readReturn(player).yards || player.yards })),
-    kickStats:
-      calculateGroup(tables, 'kick') && fieldGoals && extraPoints ? buildKickingStats(fieldGoals, extraPoints) : [],
+    kickStats: calculateGroup(tables, 'kick') ? buildKickingStats(fieldGoals, extraPoints) : [],
     puntsStats: build('punts', {
       statisticGroup: groups.punts ? 'punts' : 'punting',
       statistics: groups.punts ?? groups.punting,

@@ -24,7 +24,7 @@ describe('American football', () => {
     ...player(51, { defense: { tackle: '6', int: '1', pd: '0' } }),
     ...player(52, { defense: { tackle: '0' } }),
     ...player(3, { 'field-goal': { made: '2', att: '3', lg: '48', jersey: '3' }, 'extra-point': {} }),
-    ...player(4, { 'extra-point': { made: '1', att: '1' } }),
+    ...player(4, { 'extra-point': { made: '1', att: '1', jersey: '4' } }),
     { partid: 2, entrid: 99, idty: 'passing', stat: 'cmp', val: '40' },
   ]
 
@@ -44,6 +44,7 @@ describe('American football', () => {
     expect(idsOf(tables.interceptionsStats)).toEqual(['50'])
     expect(tables.kickStats).toMatchObject([
       { erid: '3', jersey: '3', longest: '48', extraPointKickMade: 0, points: 6 },
+      { erid: '4', jersey: '4', fieldGoalMade: 0, extraPointKickMade: '1', points: 1 },
     ])
   })
 

@@ -1,3 +1,4 @@
+import { formatPercentage } from './formatters'
 import { defaultGetStatValues, formatStatisticsToStatisticsInfo, type StatisticSettingRow } from './statisticsInfo'
 
 it.each([
@@ -59,6 +60,13 @@ describe('formatStatisticsToStatisticsInfo', () => {
     const [section] = fill([row, row, row], { isPreview: true })
     expect(section.stats).toHaveLength(1)
     expect(section.previewStats).toBe(section.stats)
+  })
+
+  it('shows no number where the service sends none', () => {
+    const unknown = rows.map((held) => ({ ...held, val: 'N/A' }))
+    const stats = [row, { ...row, getFormat: formatPercentage }]
+    const [section] = formatStatisticsToStatisticsInfo(unknown, [{ title: '', stats }])
+    expect(section.stats.map(({ statisticsByParticipants: cells }) => cells?.[101].stat)).toEqual(['-', '-'])
   })
 
   it('has nothing to fill without sections', () => {

@@ -74,8 +74,8 @@ export function defaultGetStatValues([a = 0, b = 0]: readonly number[]): number[
   return a < -b ? [second, first] : [first, second]
 }
 
-/** Texts such as "-" are no numbers. */
-const formatValue = (value: number): number | string => (Number.isNaN(value) ? '-' : toOneDecimal(value))
+/** Values such as "-" are no numbers, and what is counted or written from them says nothing. */
+const hideNaN = (shown: Maybe<string | number>): Maybe<string | number> => (String(shown).includes('NaN') ? '-' : shown)
 
 type RowIndex = Map<string, StatisticRow[]>
 
@@ -112,7 +112,7 @@ function fillRow(setting: StatisticSettingRow, index: RowIndex, homePartid: numb
     const cell: ParticipantStatisticCell = {
       erid: rows[0]?.erid,
       partid,
-      stat: setting.getFormat ? setting.getFormat(rows, isHome) : formatValue(values[side]),
+      stat: hideNaN(setting.getFormat ? setting.getFormat(rows, isHome) : toOneDecimal(values[side])),
       isHome,
       isUnderDog: setting.isUnderDog?.(rows) ?? false,
     }

@@ -50,6 +50,7 @@ test.each([
 test('missing statistics leave parts empty', () => {
   expect(buildBettingResultsTable(undefined)).toEqual({})
   expect(buildBettingResultsTable({ spid: 5, participants: [{ partid: 1 }] })).toEqual({})
+  expect(buildBettingResultsTable({ spid: 5, eventStatisticsByGroup: [] })).toEqual({})
   const { homeStatistics, overStatistics } = buildBettingResultsTable(
     game(5, { 401: { adjust: '2' } }, { over_wlp: '1' }),
   )

@@ -67,7 +67,8 @@ function buildHomeRow(
 }
 
 function buildOverRow({ spid, eventStatisticsByGroup }: ResultsEvent, homeRows: readonly StatisticRow[]) {
-  if (!eventStatisticsByGroup) return {}
+  // The service answers with an empty list for a game without results.
+  if (!eventStatisticsByGroup?.length) return {}
   const { overWLP, underWLP, adj, matchscore } = findStatisticList(OVER_STATS, eventStatisticsByGroup)
   const { teamscore } = findStatisticList(TEAM_SCORE_STAT, homeRows)
   const toMatchScore = GET_FULL_MATCHSCORE_BY_SPID[String(spid)] ?? GET_FULL_MATCHSCORE_BY_SPID.default

@@ -24,6 +24,12 @@ test('short names of players, pairs, fighters and teams', () => {
     'A. Rivers',
     'A. Riv',
   ])
+  const [qualifier, draw] = [of({ nam: 'Qualifier' }), of({ name: 'Draw' })]
+  expect([getParticipantAbbreviation(8, qualifier), getParticipantDisplayName(8, qualifier)]).toEqual([
+    'Qualifier',
+    'Qualifier',
+  ])
+  expect(getFightingName(draw)).toBe('Draw ')
   expect(getParticipantAbbreviation(8, pair)).toBe('A. Riv / S. Cas')
   expect(getParticipantDisplayName(8, pair)).toBe('Alex Rivers / Sam Castell')
   expect(getParticipantDisplayName(5, of({ nam: 'Harbor City', sn: 'Harbor' }), true)).toBe('Harbor')

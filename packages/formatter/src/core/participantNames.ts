@@ -46,6 +46,10 @@ export function getPlayerFirstLastName(participant: Participant): string {
   return `${fn ?? ''} ${lnam ?? ''}`
 }
 
+/** A tennis side that comes without first and last name has one name text. */
+const orOwnName = (name: string, participant: Participant): string =>
+  name.trim() ? name : (sourceOf(participant).nam ?? '')
+
 export const getPlayerNames = (participant: Participant) => ({
   teamRanking: participant?.tr,
   name: getPlayerFirstLastName(participant),
@@ -61,7 +65,8 @@ export function getInitialsName(firstNames: Maybe<string>, lastName: Maybe<strin
 
 /** Fighters come with one name text; its first two words are taken for first and last name. */
 export function getFightingName(participant: Participant): string {
-  const [first, second] = (sourceOf(participant).nam ?? '').split(' ')
+  const { nam, name } = sourceOf(participant)
+  const [first, second] = (nam || name || '').split(' ')
   return first || second ? joinInitialAndName(first, second) : ''
 }
 
@@ -69,7 +74,7 @@ export function getParticipantTitle(participant: Participant, lid?: Maybe<number
   const { abbr, nam } = sourceOf(participant)
   if (lid === MLB) return abbr ?? ''
   if (isTennisDoublesParticipant(spid, participant)) return playersOf(participant).map(getPlayerShortName).join(' / ')
-  return isTennis(spid) ? getPlayerFirstLastName(participant) : (nam ?? '')
+  return isTennis(spid) ? orOwnName(getPlayerFirstLastName(participant), participant) : (nam ?? '')
 }
 
 export function getParticipantAbbreviation(
@@ -81,7 +86,7 @@ export function getParticipantAbbreviation(
     const players = playersOf(participant).filter(hasFullName)
     return players.map((player) => getPlayerInitialName(player)).join(' / ')
   }
-  if (isTennis(spid)) return getPlayerInitialName(participant, isFullLastName)
+  if (isTennis(spid)) return orOwnName(getPlayerInitialName(participant, isFullLastName), participant)
   if (isFighting(spid)) return getFightingName(participant)
   const { abbr, fn, lnam, nam } = sourceOf(participant)
   return abbr || (fn ? getInitialsName(fn, lnam) : '') || nam || ''
@@ -91,9 +96,9 @@ export function getParticipantDisplayName(spid: Maybe<number>, participant: Part
   if (isTennisDoublesParticipant(spid, participant)) {
     return playersOf(participant).filter(hasFullName).map(getPlayerFirstLastName).join(' / ')
   }
+  if (isTennis(spid)) return orOwnName(getPlayerFirstLastName(participant), participant)
   const { abbr, sn, nam } = sourceOf(participant)
-  const teamName = isTennis(spid) ? '' : isShort ? abbr || sn : nam
-  return teamName || getPlayerFirstLastName(participant)
+  return (isShort ? abbr || sn : nam) || getPlayerFirstLastName(participant)
 }
 
 export function getParticipantShortLabel(

@@ -4,7 +4,7 @@ import type { Maybe, StatisticRow } from '../wire'
 import type { BarShareFunction, BarShares } from './barShares'
 import type { SideSelection } from './sideSelection'
 import type { ComparedParticipant, SideContext, StatisticsIndex, StatisticsMapper } from './statistics'
-import { NO_VALUE, type FormattedValue, type ShownValue, type ValueFormatter } from './valueFormatters'
+import { EMPTY, NO_VALUE, type FormattedValue, type ShownValue, type ValueFormatter } from './valueFormatters'
 
 /** "byEmpty" marks the side without a value, "byPositive" the one with a price or line of 0 and more. */
 export type UnderDogMode = 'byEmpty' | 'byPositive'
@@ -102,8 +102,11 @@ export const toValueRecord = (result: FormattedValue | ShownValue): FormattedVal
 
 export { getIsUnderDog as isUnderDogByMode, isRowVisible as createEmptyRowFilter, toValueRecord as asValueResult }
 
-const readSide = (definition: ComparisonRowDefinition, { context, index, mappers }: ComparedSide): FormattedValue =>
-  toValueRecord(definition.getValue(context, index, definition[mappers]))
+function readSide(definition: ComparisonRowDefinition, { context, index, mappers }: ComparedSide): FormattedValue {
+  const result = toValueRecord(definition.getValue(context, index, definition[mappers]))
+  // Services write "-" or "N/A" for a value that isn't known, and what is counted from it says nothing.
+  return String(result.value).includes('NaN') ? EMPTY : result
+}
 
 function compareSides(definition: ComparisonRowDefinition, left: ComparedSide, right: ComparedSide) {
   const { getPercentage, isLowerAdvantage } = definition

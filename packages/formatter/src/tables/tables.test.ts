@@ -73,6 +73,12 @@ test('each side of a football matchup shows the figures that it is set to', () =
   expect(rows[1]).toMatchObject({ leftValue: '-', rightValue: '-', percentage: { left: 50, right: 50 } })
 })
 
+test('a figure that is no number is none', () => {
+  const statistics = toRows({ '1||record.other.average|points': 'N/A', '2||record.other.average|points': '20' })
+  const [points] = getTeamMatchupTableV2({ lid: 16, spid: 4, participants, groupType: 'record', statistics })
+  expect(points).toMatchObject({ leftValue: 20, rightValue: '-' })
+})
+
 test('a team and its league are read from totals of their own', () => {
   const rows = getTeamLeagueStatisticsTable({
     lid: 7,

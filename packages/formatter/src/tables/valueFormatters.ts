@@ -26,7 +26,7 @@ export type ValueFormatter = (
 
 type Present = string | number
 
-const EMPTY: FormattedValue = { value: NO_VALUE, percentage: 0 }
+export const EMPTY: FormattedValue = { value: NO_VALUE, percentage: 0 }
 
 const round = (value: StoredValue, decimals?: number): number => toFixed(value, decimals) ?? NaN
 

@@ -16,7 +16,8 @@ export function groupByPlay(rows: readonly StatisticRow[], renames: Renames = {}
   const plays = new Map<string, Map<string, StatisticRow | undefined>>()
   const withdrawn = new Set<string>()
   for (const row of rows) {
-    const idty = row.idty ?? ''
+    const { idty } = row
+    if (!idty) continue
     const stat = row.stat ?? ''
     if (row.act === false) withdrawn.add(idty)
     let statistics = plays.get(idty)

@@ -104,7 +104,8 @@ export function buildBaseballPlaysView({
   const { spid } = event
   const participants = getOrderedParticipants(event)
   const shortNames = [0, 1].map((side) => getParticipantShortLabel(participants[side], spid))
-  const rowsByPlay = Object.entries(groupByPath(rawStatistics, ['idty']))
+  const playRows = rawStatistics?.filter(({ idty }) => idty)
+  const rowsByPlay = Object.entries(groupByPath(playRows, ['idty']))
   const plays = rowsByPlay.map(([idty, rows]) => buildPlay(idty, rows, participants, shortNames))
   const shown = onlyScoring ? plays.filter(({ isScoringPlay }) => isScoringPlay) : plays
   const scored = addRunningScores(sortBy(shown, (play) => Number(getNumber(play))))

@@ -42,6 +42,7 @@ test('quarters rise, drives of a live game run newest first, deleted and unfinis
     drive(12, '6', 'MISSED-FIELD_GOAL'),
     drive(13, '6', 'PUNT', { deleted: 'true' }),
     drive(14, '6', ''),
+    drive(15, '6', 'PUNT').map((row) => ({ ...row, idty: null })),
   ]
   const outline = (es: string) =>
     getQuarters(rows, { es }).map(({ title, drives }) => [title, drives.map(({ idty }) => idty)])

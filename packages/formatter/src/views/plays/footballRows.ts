@@ -24,11 +24,12 @@ export function splitFootballRows(
   const playRows: StatisticRow[] = []
   const isCollege = isCollegeFootball(event.lid)
   for (const row of rawStatistics) {
-    const { grp, stat, val, partid } = row
+    const { grp, stat, val, partid, idty } = row
     if (grp === TEAMS_GROUP) {
       if (stat === ALIAS_STAT && val) partidByAlias.set(val, partid)
       continue
     }
+    if (!idty) continue
     const name = isCollege && statNames[stat ?? '']
     playRows.push(name ? { ...row, stat: name } : row)
   }

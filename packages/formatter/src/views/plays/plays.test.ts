@@ -25,6 +25,7 @@ describe('baseball', () => {
     ...toRows('1,1,3', { outcome_id: 'aHR', score: '2-0', is_scoring_play: 'true', first_base_first_name: 'Al' }),
     ...toRows('1,0,1', { outcome_id: 'kKL', balls: '4', score: '1-0' }),
     ...toRows('1,0,2', { outcome_id: 'kKL', balls: '3' }),
+    { stat: 'outcome_id', val: 'kKL' },
   ]
   const getView = (args: Partial<PlaysArguments> = {}) =>
     formatPlays({ event: makeEvent(3), rawStatistics, ...args }) as BaseballPlaysView
