@@ -9,6 +9,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AlertHost } from '@/platform/alert'
 import { isWeb } from '@/platform/build'
+import { BetCardContextProvider } from '@/screens/bets/betCardContext'
 import { useScreenUpdater } from '@/state/hooks'
 import appStore from '@/state/store'
 import { ErrorBoundary, Loading } from '@/ui/components'
@@ -40,7 +41,7 @@ function useFonts(): boolean {
 function Shell() {
   const navigationRef = useNavigationContainerRef<ParamListBase>()
   const { onSetScreen } = useScreenUpdater(appStore)
-  const [, setDataLoaded] = useState(false)
+  const [isDataLoaded, setDataLoaded] = useState(false)
 
   return (
     <Provider store={appStore}>
@@ -48,20 +49,22 @@ function Shell() {
         <AppTourContextProvider navigationRef={navigationRef}>
           <Loading>
             <LeaderBoardContext>
-              <NavigationContainer
-                ref={navigationRef}
-                documentTitle={documentTitle}
-                onStateChange={(state) => {
-                  setDataLoaded(true)
-                  onSetScreen(state)
-                }}
-              >
-                <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
-                  {ROUTES.map(([name, component]) => (
-                    <Stack.Screen key={name} name={name} component={component as ComponentType} />
-                  ))}
-                </Stack.Navigator>
-              </NavigationContainer>
+              <BetCardContextProvider isDataLoaded={isDataLoaded}>
+                <NavigationContainer
+                  ref={navigationRef}
+                  documentTitle={documentTitle}
+                  onStateChange={(state) => {
+                    setDataLoaded(true)
+                    onSetScreen(state)
+                  }}
+                >
+                  <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
+                    {ROUTES.map(([name, component]) => (
+                      <Stack.Screen key={name} name={name} component={component as ComponentType} />
+                    ))}
+                  </Stack.Navigator>
+                </NavigationContainer>
+              </BetCardContextProvider>
             </LeaderBoardContext>
           </Loading>
         </AppTourContextProvider>

@@ -10,6 +10,7 @@ import type * as Google from '@/platform/googleSignIn'
 import { unholdTimers } from '../../../scripts/jest/unheldTimers'
 import type * as BetCard from './betCardData'
 import type * as Changes from './changeUser'
+import type * as CustomBets from './customBets'
 import type * as Deals from './dealsLoader'
 import type * as Deletion from './deleteAccount'
 import type * as Favorites from './favorites'
@@ -67,6 +68,7 @@ let app: typeof BetCard &
   typeof Favorites &
   typeof Leaderboards &
   typeof Regions &
+  typeof CustomBets &
   typeof Settings &
   typeof SignIn &
   typeof Usernames &
@@ -100,6 +102,7 @@ beforeAll(async () => {
     ...[
       './betCardData',
       './changeUser',
+      './customBets',
       './dealsLoader',
       './deleteAccount',
       './favorites',

@@ -1,11 +1,11 @@
-import { getGroupedCustomBetCardItems, type BetCardItem } from 'corvane-data-formatter'
+import type { BetCardItem } from 'corvane-data-formatter'
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import chunk from 'lodash/chunk'
 import isUndefined from 'lodash/isUndefined'
 import keyBy from 'lodash/keyBy'
 import omitBy from 'lodash/omitBy'
 import uniqBy from 'lodash/uniqBy'
-import { writeBatch, type CollectionRef, type DocumentRef, type QuerySnapshot } from '@/platform/cloudStore'
+import { writeBatch, type CollectionRef, type DocumentRef } from '@/platform/cloudStore'
 import { isCancel, type CancelToken } from '@/platform/http'
 import { askOddsInChunks } from '@/services/askOdds'
 import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
@@ -16,33 +16,8 @@ import * as types from '../actionTypes/betCardActionTypes'
 import type { AppThunk } from '../store'
 import type { NewBetItem } from './betItemBuilder'
 
-/** A leg as it is stored. Legs that the user removed stay, marked as deleted. */
-export type StoredBetCardItem = BetCardItem & { isDeleted?: boolean }
-
 /** The legs of all users' bets; a query must ask for the user's own. */
 export const getCustomBetsSettings = (): CollectionRef => getUserDocRef(cloudCollections.CUSTOM_BETS_COLLECTION)
-
-/** Takes over the user's bets as the cloud store now has them. The card keeps its bets when they can't be grouped. */
-export const getCustomBets =
-  (snapshot: QuerySnapshot): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    try {
-      const { settings, sportsbooks } = getState()
-      const rawBetItems = snapshot.docs
-        .map((doc) => doc.data<StoredBetCardItem>())
-        // A snapshot of the former user may come late.
-        .filter(({ eid, isDeleted, userId }) => eid && !isDeleted && userId === settings.user.uid)
-      const groupedCustomBetItems = getGroupedCustomBetCardItems({
-        rawBetItems,
-        timezone: settings.timezone,
-        sportsbooks: sportsbooks.sortedSportsbooks ?? [],
-      })
-      const customPendingBets = Object.values(groupedCustomBetItems.pending).flat().length
-      dispatch({ type: types.GET_CUSTOM_BETS, payload: { customPendingBets, groupedCustomBetItems } })
-    } catch (error) {
-      sendQueryFailure({}, error, 'getCustomBets', 'getCustomBets')
-    }
-  }
 
 interface BetsEventsArguments {
   eid: number[]

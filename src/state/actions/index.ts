@@ -49,13 +49,13 @@ export {
 export { cleanStandings, getATSLastEvents, getATSNextEvents, getATSTeams, updateStandings } from './standingsActions'
 export {
   getBetsEvents,
-  getCustomBets,
   getCustomBetsSettings,
   onAddCustomBet,
   onDisableCustomBets,
   onEditCustomBets,
   onRemoveCustomBets,
 } from '../account/betCardData'
+export { getCustomBets, regroupCustomBets } from '../account/customBets'
 export { sendBetReport } from '../account/betReports'
 export { changeUser } from '../account/changeUser'
 export { favoriteEvent, saveFavoriteEvents } from '../account/favorites'

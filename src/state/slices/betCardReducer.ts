@@ -1,3 +1,4 @@
+import type { GroupedCustomBetItems } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import * as types from '../actionTypes/betCardActionTypes'
 import { SET_USER } from '../actionTypes/settingsActionTypes'
@@ -8,7 +9,8 @@ export interface BetCardState {
   /** Also holds events whose load failed, so that the bet card stops waiting for them. */
   loadedBetsEvents: Record<string, true>
   customPendingBets: number
-  groupedCustomBetItems: Record<string, unknown>
+  /** Empty until the user's bets have come. */
+  groupedCustomBetItems: Partial<GroupedCustomBetItems>
 }
 
 const initial: BetCardState = { betsEvents: {}, loadedBetsEvents: {}, customPendingBets: 0, groupedCustomBetItems: {} }

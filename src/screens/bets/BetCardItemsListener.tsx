@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react'
+import { retryLater } from '@/platform/retryLater'
+import { getCustomBetsSettings } from '@/state/actions'
+import type { BetCardStoreProps } from './betCardContextConnect'
+
+type ListenerProps = Omit<BetCardStoreProps, 'defaultRisk'> & {
+  /** Whether the app has shown its first screen. */
+  isDataLoaded: boolean
+}
+
+/** Keeps the store's bet card in step with the user's bets in the cloud. */
+export function BetCardItemsListener(props: ListenerProps) {
+  const { userId, isDataLoaded, timezone, sportsbooks } = props
+  const take = useEffectEvent(props.getCustomBets)
+  const regroup = useEffectEvent(props.regroupCustomBets)
+
+  useEffect(() => {
+    if (!userId || !isDataLoaded) return
+    const bets = getCustomBetsSettings().where('userId', '==', userId)
+    let failures = 0
+    let stop = () => {}
+    const listen = () => {
+      stop = bets.onSnapshot(
+        (snapshot) => {
+          failures = 0
+          void take(snapshot)
+        },
+        () => {
+          // A listener that failed stays silent.
+          stop = retryLater(++failures, listen)
+        },
+      )
+    }
+    listen()
+    return () => stop()
+  }, [userId, isDataLoaded])
+
+  useEffect(() => {
+    void regroup()
+  }, [timezone, sportsbooks])
+
+  return null
+}

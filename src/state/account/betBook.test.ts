@@ -1,0 +1,73 @@
+import { getGroupedCustomBetCardItems, type GroupedCustomBetItems } from 'corvane-data-formatter'
+import range from 'lodash/range'
+import type { QuerySnapshot } from '@/platform/cloudStore'
+import { createBetBook } from './betBook'
+
+type Fields = Record<string, unknown>
+
+const GRADES = ['WIN', 'WIN', 'LOSS', 'PUSH', '']
+const START = Date.UTC(2023, 11, 30)
+const settings = { userId: 'jo', timezone: 'US/Pacific', sportsbooks: [] }
+
+/** Straight bets and parlays over five months, many of them near a month's end. */
+function createLegs(): Map<string, Fields> {
+  const legs = range(600).map((index): [string, Fields] => {
+    const bet = Math.floor(index / 1.5)
+    const dt = START + ((bet * 7919) % 3600) * 3_600_000
+    const fields = { id: `b${bet}`, betId: `${index}`, userId: 'jo', dt, eid: 1 + index, mtid: 1, partid: 2 }
+    const ap = index % 2 ? -110 : 135
+    const grade = GRADES[index % GRADES.length]
+    const money = { ap, pri: 1.91, stake: index % 3 ? '12.5' : 25, toWinAmount: '11.25', lastUpdated: index % 4 }
+    return [`b${bet}_${index}`, { ...fields, ...money, grade }]
+  })
+  return new Map(legs)
+}
+
+function listen() {
+  const held = createLegs()
+  const report = jest.fn()
+  const book = createBetBook(report)
+  const toDoc = ([id, fields]: [string, Fields]) => ({ id, data: () => ({ ...fields }) })
+  const show = async (changed: Iterable<string>) => {
+    const changes = [...changed].flatMap((id) => (held.has(id) ? [{ doc: toDoc([id, held.get(id)!]) }] : []))
+    await book.read({ docs: [...held].map(toDoc), docChanges: () => changes } as unknown as QuerySnapshot)
+    return book.group(settings)
+  }
+  const change = (id: string, fields: Fields) => {
+    held.set(id, { ...held.get(id), ...fields })
+    return show([id])
+  }
+  const groupAll = () => getGroupedCustomBetCardItems({ ...settings, rawBetItems: [...held.values()] as never })
+  return { held, report, show, change, groupAll }
+}
+
+const listBets = ({ pending, settled }: GroupedCustomBetItems) =>
+  [...Object.values(pending), ...Object.values(settled).flatMap(({ bets }) => Object.values(bets))].flat()
+
+test('bets grouped by changes are as those grouped all at once, and unchanged ones stay the same objects', async () => {
+  const { held, show, change, groupAll } = listen()
+  const first = await show(held.keys())
+  expect(first).toEqual(groupAll())
+  expect(Object.keys(first.settled)).toEqual(Object.keys(groupAll().settled))
+
+  const second = await change('b9_14', { grade: 'LOSS', lastUpdated: 99 })
+  expect(second).toEqual(groupAll())
+  const before = new Set(listBets(first))
+  expect(listBets(second).filter((bet) => !before.has(bet))).toEqual([expect.objectContaining({ id: 'b9' })])
+
+  expect(await change('b9_14', { dt: START, lastUpdated: 100 })).toEqual(groupAll())
+  held.delete('b9_14')
+  expect(await show([])).toEqual(groupAll())
+})
+
+test('a damaged leg hides its bet alone, and is reported once', async () => {
+  const { held, report, show, change, groupAll } = listen()
+  await show(held.keys())
+  held.delete('b10_15')
+  held.delete('b10_16')
+  const others = groupAll()
+  held.set('b10_15', { id: 'b10', eid: 5, userId: 'jo', dt: START, stake: { of: 5 } })
+  expect(await show(['b10_15'])).toEqual(others)
+  await change('b9_14', { boid: null })
+  expect(report).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,166 @@
+import { getGroupedCustomBetCardItems, type BetCardItem, type GroupedCustomBetItems } from 'corvane-data-formatter'
+import type { QuerySnapshot } from '@/platform/cloudStore'
+import { inSlices } from '@/platform/inSlices'
+import { dayKeyInZone } from '@/platform/zonedDates'
+import { joinCards } from '@/rules/bets/joinCards'
+import type { Sportsbook } from '../slices/sportsbooksReducer'
+
+/** A leg as it is stored. Legs that the user removed stay, marked as deleted. */
+export type StoredBetCardItem = BetCardItem & { isDeleted?: boolean }
+
+export interface BetBookSettings {
+  userId: string
+  timezone: string
+  sportsbooks: readonly Sportsbook[]
+}
+
+type Legs = readonly StoredBetCardItem[]
+/** By the bet's id. */
+type Bets = Map<string, StoredBetCardItem[]>
+
+interface Month {
+  bets: Bets
+  card: GroupedCustomBetItems
+}
+
+/** A document without a value where the card takes only numbers or none. */
+const withoutNulls = (fields: StoredBetCardItem): StoredBetCardItem =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null)) as unknown as StoredBetCardItem
+
+/** The leg saved last knows the bet's day; of several the one that starts last. */
+function getBetTime(legs: Legs): number {
+  const known = ({ lastUpdated }: StoredBetCardItem) => Number(lastUpdated ?? 0)
+  const latest = legs.reduce((a, b) => ((known(b) - known(a) || Number(b.dt) - Number(a.dt)) > 0 ? b : a))
+  return Number(latest.dt)
+}
+
+const DAY = 86_400_000
+const monthOf = (time: number) => new Date(time).toISOString().slice(0, 'YYYY-MM'.length)
+
+/** "2024-03". Only within a day of a month's end the zone makes a difference, and asking it is dear. */
+function getMonth(time: number, timezone: string): string {
+  if (!(Math.abs(time) < 1e14)) return 'unreadable'
+  const [before, after] = [monthOf(time - DAY), monthOf(time + DAY)]
+  return before === after ? before : dayKeyInZone(time, timezone).slice(0, 'YYYY-MM'.length)
+}
+
+const isSame = (legs: Legs, held?: Legs) => legs.length === held?.length && legs.every((leg, i) => leg === held[i])
+
+const areSame = (bets: Bets, held: Bets) =>
+  bets.size === held.size && [...bets].every(([id, legs]) => isSame(legs, held.get(id)))
+
+/** Bets whose legs are as before stay the same objects, so that their rows don't draw again. */
+function keepBets(card: GroupedCustomBetItems, bets: Bets, held?: Month): void {
+  if (!held) return
+  const listDays = ({ pending, settled }: GroupedCustomBetItems) => [
+    ...Object.values(pending),
+    ...Object.values(settled).flatMap((month) => Object.values(month.bets)),
+  ]
+  const heldBets = new Map(
+    listDays(held.card)
+      .flat()
+      .map((bet) => [bet.id, bet]),
+  )
+  for (const day of listDays(card)) {
+    day.forEach((bet, index) => {
+      const before = heldBets.get(bet.id)
+      if (before && isSame(bets.get(bet.id) ?? [], held.bets.get(bet.id))) day[index] = before
+    })
+  }
+}
+
+/**
+ * Holds the user's bets as the cloud store last told them, and groups them for the card: of thousands of bets only the
+ * months with a change.
+ */
+export function createBetBook(reportDamage: (error: unknown) => void) {
+  let documents = new Map<string, StoredBetCardItem>()
+  let months = new Map<string, Month>()
+  let groupedFor: BetBookSettings | undefined
+  /** Bets with a damaged leg, as they were when they were reported. */
+  const refused = new Map<string, Legs>()
+
+  /** Takes over the next snapshot of one listener. */
+  async function read(snapshot: QuerySnapshot): Promise<void> {
+    const changed = new Set(snapshot.docChanges().map(({ doc }) => doc.id))
+    const next = new Map<string, StoredBetCardItem>()
+    await inSlices(snapshot.docs, (doc) => {
+      const held = changed.has(doc.id) ? undefined : documents.get(doc.id)
+      next.set(doc.id, held ?? withoutNulls(doc.data<StoredBetCardItem>()))
+    })
+    documents = next
+  }
+
+  function groupLegs(legs: Legs, { timezone, sportsbooks }: BetBookSettings): GroupedCustomBetItems {
+    return getGroupedCustomBetCardItems({ rawBetItems: legs, timezone, sportsbooks })
+  }
+
+  function isSound(id: string, legs: Legs, settings: BetBookSettings): boolean {
+    try {
+      groupLegs(legs, settings)
+      return true
+    } catch (error) {
+      refused.set(id, legs)
+      reportDamage(error)
+      return false
+    }
+  }
+
+  /** A damaged leg costs its bet, and no other. */
+  function groupBets(bets: Bets, settings: BetBookSettings): GroupedCustomBetItems {
+    const readable = [...bets].filter(([id, legs]) => !isSame(legs, refused.get(id)))
+    try {
+      return groupLegs(
+        readable.flatMap(([, legs]) => legs),
+        settings,
+      )
+    } catch {
+      // Without legs it fails only where the settings are at fault.
+      groupLegs([], settings)
+      const sound = readable.filter(([id, legs]) => isSound(id, legs, settings))
+      return groupLegs(
+        sound.flatMap(([, legs]) => legs),
+        settings,
+      )
+    }
+  }
+
+  function fileByMonth({ userId, timezone }: BetBookSettings): [string, Bets][] {
+    const bets: Bets = new Map()
+    for (const leg of documents.values()) {
+      // A snapshot of the former user may come late.
+      if (!leg.eid || leg.isDeleted || leg.userId !== userId) continue
+      const legs = bets.get(leg.id)
+      if (legs) legs.push(leg)
+      else bets.set(leg.id, [leg])
+    }
+    const filed = new Map<string, Bets>()
+    for (const [id, legs] of bets) {
+      const month = getMonth(getBetTime(legs), timezone)
+      const inMonth = filed.get(month)
+      if (inMonth) inMonth.set(id, legs)
+      else filed.set(month, new Map([[id, legs]]))
+    }
+    return [...filed].sort(([a], [b]) => (a < b ? -1 : 1))
+  }
+
+  async function group(settings: BetBookSettings): Promise<GroupedCustomBetItems> {
+    const isSameFor = settings.timezone === groupedFor?.timezone && settings.sportsbooks === groupedFor.sportsbooks
+    const next = new Map<string, Month>()
+    await inSlices(fileByMonth(settings), ([name, bets]) => {
+      const held = isSameFor ? months.get(name) : undefined
+      if (held && areSame(bets, held.bets)) {
+        next.set(name, held)
+        return
+      }
+      const card = groupBets(bets, settings)
+      keepBets(card, bets, held)
+      next.set(name, { bets, card })
+    })
+    months = next
+    groupedFor = settings
+    return joinCards([...next.values()].map(({ card }) => card))
+  }
+
+  return { read, group }
+}
