@@ -17,6 +17,8 @@ export {
   SwipeModal,
   Switch,
 } from './controls'
+export { StatsContainer } from './event/StatsContainer'
+export { PlayerStatistics } from './event/statistics/players/PlayerStatistics'
 export { InjuryDetailModal } from './event/injuryDetail/InjuryDetailModal'
 export { NoInjuriesImage } from './event/NoInjuriesImage'
 export { EventHeader } from './event/EventHeader'

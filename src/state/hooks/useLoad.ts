@@ -10,6 +10,8 @@ type Loaded<Data> = {
   data: Data
   /** True until the first load has succeeded, and while the data is asked for anew. */
   loading: boolean
+  /** True until the first try has ended, and while the data is asked for anew: a failure must not hold up a whole page. */
+  waiting: boolean
   isLoaded: boolean
 }
 
@@ -21,7 +23,7 @@ type Loaded<Data> = {
  */
 export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Data>>) {
   const loads = useLatestLoad()
-  const [state, setState] = useState<Loaded<Data>>({ data: initial, loading: true, isLoaded: false })
+  const [state, setState] = useState<Loaded<Data>>({ data: initial, loading: true, waiting: true, isLoaded: false })
 
   // A later try goes by what the tab shows then.
   const latest = useRef(load)
@@ -32,23 +34,28 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
   const run = () =>
     loads.runUntilLoaded((...tryNow) => latest.current(...tryNow), {
       onLoaded: (answer) =>
-        setState(({ data }) => ({ data: isJoin(answer) ? answer(data) : answer, loading: false, isLoaded: true })),
+        setState(({ data }) => ({
+          data: isJoin(answer) ? answer(data) : answer,
+          loading: false,
+          waiting: false,
+          isLoaded: true,
+        })),
       onFailed: (error) => {
         console.log(`🚀 ~ ${name} ~ error:`, error)
         // Data that never came isn't data that there is none of.
-        setState((held) => ({ ...held, loading: !held.isLoaded }))
+        setState((held) => ({ ...held, loading: !held.isLoaded, waiting: false }))
       },
     })
   const runFirst = useEffectEvent(() => void run())
   useEffect(() => runFirst(), [])
 
   const reload = () => {
-    setState((held) => ({ ...held, loading: true }))
+    setState((held) => ({ ...held, loading: true, waiting: true }))
     return run()
   }
   /** Drops what is held too: after a long absence old prices must not look live, should the load fail. */
   const restart = () => {
-    setState({ data: initial, loading: true, isLoaded: false })
+    setState({ data: initial, loading: true, waiting: true, isLoaded: false })
     return run()
   }
   /** For live rows and further pages. Data that is given back as it was draws nothing. */
@@ -57,5 +64,5 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
       const data = toNext(held.data)
       return data === held.data ? held : { ...held, data }
     })
-  return { data: state.data, loading: state.loading, reload, restart, change }
+  return { data: state.data, loading: state.loading, waiting: state.waiting, reload, restart, change }
 }

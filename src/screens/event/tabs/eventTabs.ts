@@ -7,6 +7,7 @@ import { GameProps } from '../odds/GameProps'
 import { PlayerProps } from '../odds/PlayerProps'
 import { Predictions } from '../predictions/Predictions'
 import { Plays } from '../plays/Plays'
+import { Statistics } from '../statistics/Statistics'
 import { Weather } from '../weather/Weather'
 import { eventTabRules } from './eventTabRules'
 
@@ -19,7 +20,7 @@ const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.PlaysTab]: Plays,
   [eventTabIds.PredictionTab]: Predictions,
   [eventTabIds.MatchupTab]: undefined,
-  [eventTabIds.StatisticsTab]: undefined,
+  [eventTabIds.StatisticsTab]: Statistics,
   [eventTabIds.WeatherTab]: Weather,
   [eventTabIds.InjuriesTab]: DepthInjuries,
 }

@@ -1,0 +1,66 @@
+import type { EventRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
+import { isFinal, isLive, MONEY_MTID_FOR_WLP } from '@/rules'
+import { askOdds } from '@/services/askOdds'
+import { createChannels } from '@/services/live/liveChannels'
+import { atsStatistics as atsStatisticsQuery } from '@/services/queries'
+import { useEffectWithoutMount, useLiveRows, useLoad } from '@/state/hooks'
+import { mergeEventStatistics } from '@/state/live/mergeEventStatistics'
+import { useWhileShown } from '@/ui/scaffolds'
+import { getTeamStatisticsGroup, requestTeamStatistics, type TeamStatistics } from './requestTeamStatistics'
+import { useEventIdentities } from './useEventIdentities'
+
+const NO_ROWS: StatisticRow[] = []
+const NO_STATISTICS: TeamStatistics = { statisticsByGroups: NO_ROWS, maxSequences: {} }
+
+type AtsAnswer = { teams: Maybe<Maybe<{ statisticsByGroups?: Maybe<StatisticRow[]> }>[]> }
+
+type TeamStatisticsInput = {
+  rawEvent: EventRecord
+  /** The season whose records the screen shows. */
+  offSeason: Maybe<number>
+}
+
+/** Both teams' figures of a game, kept live while it is played, and their records against the bookmakers. */
+export function useTeamStatistics({ rawEvent, offSeason }: TeamStatisticsInput) {
+  const { eid, es, lid, spid } = rawEvent
+  const { marketTypes, eventGroupIdty } = useEventIdentities(rawEvent)
+
+  const ats = useLoad('getAtsStatistics', NO_ROWS, async (cancelToken) => {
+    const variables = {
+      eid,
+      seid: offSeason,
+      statisticGroup: ['atsStatistic'],
+      identities: [...marketTypes, MONEY_MTID_FOR_WLP],
+      tmid: rawEvent.participants?.flatMap(({ source }) => source?.tmid ?? []),
+    }
+    const { teams } = await askOdds<AtsAnswer>(atsStatisticsQuery, variables, cancelToken)
+    return (teams ?? []).flatMap((team) => team?.statisticsByGroups ?? [])
+  })
+  const team = useLoad('onRequestTeamStats', NO_STATISTICS, (cancelToken) =>
+    requestTeamStatistics(rawEvent, eventGroupIdty, cancelToken),
+  )
+
+  useLiveRows({
+    key: '🤼♂️ TeamStatistics',
+    request: { statistics: isLive(es) ? createChannels([eid], [getTeamStatisticsGroup({ lid, spid })]) : [] },
+    maxSequences: team.data.maxSequences,
+    onRows: ({ statisticsV2 }) =>
+      team.change((held) => {
+        const statisticsByGroups = mergeEventStatistics(held.statisticsByGroups, statisticsV2 ?? [])
+        return statisticsByGroups === held.statisticsByGroups ? held : { ...held, statisticsByGroups }
+      }),
+    onReconnect: (isGapTooLong) => void (isGapTooLong && team.reload()),
+  })
+  // The last figures can come after the word that the game is over, when nobody listens any more.
+  const isOver = isFinal(es)
+  useEffectWithoutMount(() => {
+    if (isOver) void team.reload()
+  }, [isOver])
+
+  return {
+    atsStatistics: { game: ats.data },
+    teamStatistics: useWhileShown(team.data),
+    loadingStatistics: ats.loading || team.loading,
+    waitingStatistics: ats.waiting || team.waiting,
+  }
+}
