@@ -7,7 +7,7 @@ import type { Owner } from './outbox'
 import { documentAt, type QueryPlan } from './references'
 import { resend, type Resent } from './resend'
 import { startStore } from './start'
-import type { CloudFields, DocumentSnapshot, QueryDocument, QuerySnapshot, ReadOptions } from './types'
+import type { CloudFields, DocumentSnapshot, OnKept, QueryDocument, QuerySnapshot, ReadOptions } from './types'
 import type { Write } from './write'
 
 const store = startStore(firebaseApp())
@@ -91,11 +91,14 @@ async function sendInTurn(user: Owner, writes: Write[]): Promise<void> {
   await send(writes)
 }
 
-export async function write(writes: Write[]): Promise<void> {
+export async function write(writes: Write[], onKept?: OnKept): Promise<void> {
   const user = await getCurrentUser()
   if (!user) return send(writes)
   const sent = sendInTurn(user, writes)
-  const patience = keptWrites.keep(user, writes, sent).then(() => pause(CONFIRMATION_PATIENCE))
+  const patience = keptWrites.keep(user, writes, sent).then(() => {
+    onKept?.(sent)
+    return pause(CONFIRMATION_PATIENCE)
+  })
   // Where it could not be kept, only the store's own word counts.
   await Promise.race([sent, patience.catch(() => sent)])
 }

@@ -53,7 +53,9 @@ test('a setting chosen just before the app ends leaves the others as they are', 
   const first = await startAs(phone, 'ann')
   const settings = settingsOf(first.app, first.uid)
   await settings.set({ username: 'Ann', region: 'Iowa' })
-  await endInTunnel(phone, first.app, () => void settings.replaceFields({ timezone: 'US/pacific' }))
+  const onKept = jest.fn()
+  await endInTunnel(phone, first.app, () => void settings.replaceFields({ timezone: 'US/pacific' }, onKept))
+  expect(onKept).toHaveBeenCalled()
 
   const { app, uid } = await startAs(phone, 'ann')
   const found = await settingsOf(app, uid).get()

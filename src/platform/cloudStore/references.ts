@@ -40,9 +40,9 @@ export function documentAt(path: string): DocumentRef {
     get: async () => (await client()).readDocument(path),
     onSnapshot: (next, failed) => listen((loaded) => loaded.listenToDocument(path, next, failed), failed),
     set: async (fields) => (await client()).write([{ kind: 'set', path, fields }]),
-    replaceFields: async (fields) => (await client()).write([{ kind: 'replaceFields', path, fields }]),
-    replaceEntries: async (field, entries) =>
-      (await client()).write([{ kind: 'replaceEntries', path, field, entries }]),
+    replaceFields: async (fields, onKept) => (await client()).write([{ kind: 'replaceFields', path, fields }], onKept),
+    replaceEntries: async (field, entries, onKept) =>
+      (await client()).write([{ kind: 'replaceEntries', path, field, entries }], onKept),
     update: async (fields) => (await client()).write([{ kind: 'update', path, fields }]),
     delete: async () => (await client()).write([{ kind: 'delete', path }]),
   }

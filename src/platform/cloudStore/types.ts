@@ -49,6 +49,12 @@ export interface CollectionRef extends Query {
 }
 
 /**
+ * Told as soon as a write is safe on this device, which is long before its promise resolves when there is no connection.
+ * `confirmed` is the store's own word, which may come much later, and rejects when the store refuses.
+ */
+export type OnKept = (confirmed: Promise<void>) => void
+
+/**
  * Writes show in reads and listeners at once. Their promise rejects when the store refuses, and resolves when it has
  * confirmed; without a connection it resolves after a few seconds, when the write is safe on this device and goes out
  * later.
@@ -65,9 +71,9 @@ export interface DocumentRef {
   /** Makes the document hold exactly these fields. */
   set(fields: object): Promise<void>
   /** Creates a missing document; otherwise replaces these top-level fields, each as one value, and keeps the others. */
-  replaceFields(fields: object): Promise<void>
+  replaceFields(fields: object, onKept?: OnKept): Promise<void>
   /** As `replaceFields`, for the entries of one field that holds a record. */
-  replaceEntries(field: string, entries: object): Promise<void>
+  replaceEntries(field: string, entries: object, onKept?: OnKept): Promise<void>
   /** As `replaceFields`, but fails when the document is missing. */
   update(fields: object): Promise<void>
   delete(): Promise<void>

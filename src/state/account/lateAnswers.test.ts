@@ -76,7 +76,7 @@ test('a choice made while settings load outlives them', async () => {
   stored.answer({ username: 'Ann', region: 'Iowa', timezone: 'US/central' })
   await Promise.all([loading, saving])
   expect(store.getState().settings).toMatchObject({ username: 'Ann', region: 'Iowa', timezone: 'US/pacific' })
-  expect(writeUserSettings).toHaveBeenCalledWith('ann', { timezone: 'US/pacific' })
+  expect(writeUserSettings).toHaveBeenCalledWith('ann', { timezone: 'US/pacific' }, expect.any(Function))
 })
 
 test('of two regions chosen quickly the second stays, whichever answers first', async () => {
@@ -103,4 +103,25 @@ test('a refused write leaves the store as it was, and unreadable settings leave 
   const saving = store.dispatch(setSettings('ann', { oddsFormatType: 'Decimal' }))
   await expect(saving).rejects.toThrow('permission-denied')
   expect(store.getState().settings.oddsFormatType).toBe('American')
+})
+
+test('a choice counts once it is safe on the device, and goes when the cloud refuses it later', async () => {
+  jest.mocked(readUserSettings).mockResolvedValue({ username: 'Ann', region: 'Iowa', timezone: 'US/central' })
+  await signIn('ann')
+  const refusals: (() => void)[] = []
+  jest.mocked(writeUserSettings).mockImplementation(
+    (_, __, onKept) =>
+      new Promise((_resolve, reject) => {
+        onKept?.(new Promise((_, refuse) => refusals.push(() => refuse(new Error('permission-denied')))))
+        refusals.push(() => reject(new Error('permission-denied')))
+      }),
+  )
+  const zone = () => store.getState().settings.timezone
+  const savings = ['US/pacific', 'US/mountain'].map((timezone) => store.dispatch(setSettings('ann', { timezone })))
+  const outcomes = Promise.allSettled(savings)
+  await settle()
+  expect(zone()).toBe('US/mountain')
+  refusals.forEach((refuse) => refuse())
+  await outcomes
+  expect(zone()).toBe('US/central')
 })

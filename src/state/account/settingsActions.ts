@@ -1,4 +1,5 @@
 import isEqual from 'lodash/isEqual'
+import type { OnKept } from '@/platform/cloudStore'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sendQueryFailure } from '@/services/queryFailure'
 import * as types from '../actionTypes/settingsActionTypes'
@@ -10,6 +11,7 @@ import { trackLatestRun } from './latestRun'
 import { findRegionCategoryId, getValidRegion } from './regions'
 import { orderSportsbooksByPreferred, updateSortedSportsbooks } from './sportsbookOrder'
 import { getSportsbooksSettings } from './sportsbooks'
+import { trackChoices } from './trackChoices'
 import { writeBooksOrder, writeUserSettings } from './userSettings'
 
 type UserId = string | undefined
@@ -20,13 +22,40 @@ export const setGlobalLoading = (isLoading: boolean): SliceAction => ({
   payload: isLoading,
 })
 
-/** Writes, then tells the store unless another user is held by then. Rejects when the write fails. */
+type Write = (onKept: OnKept) => Promise<void>
+
+const openChoices = trackChoices()
+
+/**
+ * Tells the store as soon as the write is safe on this device, unless another user is held by then, and takes it back
+ * when the cloud refuses. Rejects when the write fails.
+ */
 const save =
-  (uid: UserId, write: () => Promise<void>, toAction: (state: RootState) => SliceAction): AppThunk<Promise<void>> =>
+  (uid: UserId, write: Write, toAction: (state: RootState) => SliceAction): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await settingsLoaded()
-    await write()
-    if (getState().settings.user.uid === uid) dispatch(toAction(getState()))
+    const isHeld = () => getState().settings.user.uid === uid
+    const readHeld = () => {
+      const { settings, sportsbooks } = getState()
+      return { ...settings, sortedSportsbooks: sportsbooks.sortedSportsbooks }
+    }
+    let isTold = false
+    const tell = (confirmed: Promise<void>) => {
+      if (isTold || !isHeld()) return
+      isTold = true
+      const action = toAction(getState())
+      const choice = openChoices.add(action.payload, readHeld())
+      dispatch(action)
+      confirmed.then(
+        () => openChoices.confirm(choice),
+        () => {
+          const payload = openChoices.refuse(choice, readHeld())
+          if (isHeld()) dispatch({ type: action.type, payload })
+        },
+      )
+    }
+    await write(tell)
+    tell(Promise.resolve())
   }
 
 /** Saves what the user has chosen; fields that are not given keep what is stored. */
@@ -42,7 +71,7 @@ export const setSettings =
       const payload = { ...chosen, catid, sortedSportsbooks: sortedSportsbooks ?? false }
       return { type: types.SET_SETTINGS_SUCCESS, payload }
     }
-    await dispatch(save(uid, () => writeUserSettings(uid, chosen), toAction))
+    await dispatch(save(uid, (onKept) => writeUserSettings(uid, chosen, onKept), toAction))
     return chosen
   }
 
@@ -53,7 +82,7 @@ export const setUserSettings =
     await dispatch(
       save(
         uid,
-        () => writeUserSettings(uid, chosen),
+        (onKept) => writeUserSettings(uid, chosen, onKept),
         () => action,
       ),
     )
@@ -78,7 +107,7 @@ export const setOrderedBooks =
       const sportsbooksOrder = { ...settings.sportsbooksOrder, [catid]: booksByCatid }
       return { type: types.SET_ORDERED_SPORTSBOOKS_SUCCESS, payload: { sportsbooksOrder, sortedSportsbooks } }
     }
-    await dispatch(save(uid, () => writeBooksOrder(uid, catid, booksByCatid), toAction))
+    await dispatch(save(uid, (onKept) => writeBooksOrder(uid, catid, booksByCatid, onKept), toAction))
     return chosen
   }
 

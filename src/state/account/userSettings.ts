@@ -1,5 +1,6 @@
 import isUndefined from 'lodash/isUndefined'
 import omitBy from 'lodash/omitBy'
+import type { OnKept } from '@/platform/cloudStore'
 import { cloudCollections, getUserDocRef, type UserSettingsDoc } from '@/services/cloudCollections'
 
 /** Anonymous sign-in may have failed, and then there is no user to keep anything for. */
@@ -13,11 +14,16 @@ export async function readUserSettings(uid: UserId): Promise<UserSettingsDoc> {
 }
 
 /** Replaces the given fields and keeps the others; creates the document when it is missing. */
-export async function writeUserSettings(uid: UserId, fields: UserSettingsDoc): Promise<void> {
-  if (uid) await refOf(uid).replaceFields(omitBy(fields, isUndefined))
+export async function writeUserSettings(uid: UserId, fields: UserSettingsDoc, onKept?: OnKept): Promise<void> {
+  if (uid) await refOf(uid).replaceFields(omitBy(fields, isUndefined), onKept)
 }
 
 /** Replaces one region's order of books and keeps the other regions'. */
-export async function writeBooksOrder(uid: UserId, catid: number, order: readonly number[]): Promise<void> {
-  if (uid) await refOf(uid).replaceEntries('sportsbooksOrder', { [catid]: order })
+export async function writeBooksOrder(
+  uid: UserId,
+  catid: number,
+  order: readonly number[],
+  onKept?: OnKept,
+): Promise<void> {
+  if (uid) await refOf(uid).replaceEntries('sportsbooksOrder', { [catid]: order }, onKept)
 }
