@@ -23,7 +23,7 @@ const TAKES_RECORD = new Set(
   buildAmericanFootBallEventState buildAmericanFootBallState buildAmericanFootballCustomIcon buildBaseballEventState
   buildBaseballState buildBasketballCore buildBasketballEventState getNCAABTime buildEventStatistic buildHockeyCore
   buildHockeyCustomIcon buildHockeyEventState buildHockeyState getHockeyPeriodAndTime getNBAandAmericanFootballTime
-  getTeamPossessionInfo buildTennisEventState buildTennisGameScores getTieBreakers`.split(/\s+/),
+  getTeamPossessionInfo getSeasonName buildTennisEventState buildTennisGameScores getTieBreakers`.split(/\s+/),
 )
 
 // Rules that take the rows of one side in one list.
@@ -42,6 +42,7 @@ const OWN_ARGUMENTS: Record<string, unknown[]> = {
   rememberRows: [KEYS],
   multipleGet: [null, ['data.lines']],
   getConfigValue: [undefined, [99, null]],
+  getMarketDate: [{ event: nullFields, seasons: {}, timezone: '' }],
   getMergedLines: [null, ['data.bestLines'], [[]]],
 }
 
