@@ -1,21 +1,14 @@
+import { MLB, NBA, NCAAB, NCAAF, NFL, NHL, WNBA } from 'corvane-data-formatter/constants'
 import type { Maybe } from 'corvane-data-formatter/wire'
 import type { IdInput } from './sports'
 
 /** Leagues and sports are numbered apart: league 2 is the Premier League, sport 2 is soccer. */
 export type LeagueId = number
 
-export const NFL = 16
-export const NCAAF = 6
+export { MLB, NBA, NCAAB, NCAAF, NFL, NHL, WNBA }
+
 export const CFL = 19
 export const UFL = 3229
-
-export const NBA = 5
-export const WNBA = 15
-export const NCAAB = 14
-
-export const MLB = 3
-
-export const NHL = 7
 
 export const ATP = 23
 export const WTA = 24

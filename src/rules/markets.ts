@@ -1,5 +1,14 @@
+import {
+  DRAW_PARTID,
+  EVEN_PARTID,
+  NEITHER_PARTID,
+  NO_PARTID,
+  ODD_PARTID,
+  OVER_PARTID,
+  UNDER_PARTID,
+  YES_PARTID,
+} from 'corvane-data-formatter/constants'
 import type { ParticipantRecord } from 'corvane-data-formatter/wire'
-import { NCAAF, NFL } from './leagues'
 import { BASEBALL, HOCKEY } from './sports'
 
 export const DEFAULT_MT_FORMAT = 'DEFAULT'
@@ -38,14 +47,7 @@ export const SPREAD_BY_SPORT: { readonly default: string; readonly [spid: string
 }
 export const ALL_PROPS = 'All Props'
 
-export const OVER_PARTID = 15143
-export const UNDER_PARTID = 15144
-export const DRAW_PARTID = 15145
-export const YES_PARTID = 566015
-export const NO_PARTID = 566016
-export const EVEN_PARTID = 574299
-export const ODD_PARTID = 574300
-export const NEITHER_PARTID = 578429
+export { DRAW_PARTID, EVEN_PARTID, NEITHER_PARTID, NO_PARTID, ODD_PARTID, OVER_PARTID, UNDER_PARTID, YES_PARTID }
 export const TOTAL_PARTID = 'totals'
 
 type PseudoParticipant = ParticipantRecord & { partid: number; ih: false }
@@ -103,7 +105,7 @@ export const PARTICIPANT_ICONS: Readonly<Record<string, string>> = {
 
 /** An image address that holds this name is no headshot. */
 export const GENERIC_PLAYER_IMAGE = 'generic-player.png'
-export const LEAGUES_WITH_HEADSHOTS: readonly number[] = [NFL, NCAAF]
+export { LEAGUES_WITH_HEADSHOTS } from 'corvane-data-formatter/constants'
 /** Teams left out of the standings and the team lists. */
 export const HIDDEN_TEAMS: readonly number[] = [
   93640, 83344, 93639, 93636, 93635, 93637, 93638, 93623, 93624, 57105, 89164, 89163, 89165, 89162,

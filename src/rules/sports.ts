@@ -1,26 +1,27 @@
+import {
+  AM_FOOTBALL,
+  BASEBALL,
+  BASKETBALL,
+  FIGHTING,
+  FOOTBALL,
+  HOCKEY,
+  SPORTS_WITH_WORLD_SORTING,
+  TENNIS,
+} from 'corvane-data-formatter/constants'
 import type { Maybe, ParticipantRecord } from 'corvane-data-formatter/wire'
+
+/** `FOOTBALL` is soccer; American football is `AM_FOOTBALL`. */
+export { AM_FOOTBALL, BASEBALL, BASKETBALL, FIGHTING, FOOTBALL, HOCKEY, SPORTS_WITH_WORLD_SORTING, TENNIS }
+export { CRICKET, GOLF, RUGBY, SPORTS_WITHOUT_ROTATION } from 'corvane-data-formatter/constants'
 
 export type SportId = number
 
 /** An id as records and routes hold it; a text never equals one of ours. */
 export type IdInput = Maybe<number | string>
 
-/** Soccer. American football is `AM_FOOTBALL`. */
-export const FOOTBALL = 2
-export const BASEBALL = 3
-export const AM_FOOTBALL = 4
-export const BASKETBALL = 5
-export const HOCKEY = 6
-export const TENNIS = 8
-export const FIGHTING = 9
-export const GOLF = 10
-export const CRICKET = 11
+/** Another number than the formatter's of this name. */
 export const HORSE_RACING = 12
-export const RUGBY = 13
 
-export const SPORTS_WITHOUT_ROTATION: readonly SportId[] = [FOOTBALL, TENNIS]
-/** The home side stands first; everywhere else the away side does. */
-export const SPORTS_WITH_WORLD_SORTING: readonly SportId[] = [FOOTBALL, TENNIS]
 export const SPORTS_WITH_WEATHER_REPORT: readonly SportId[] = [TENNIS, BASEBALL, FOOTBALL, AM_FOOTBALL]
 export const SPORTS_WITH_PLAYER_STATS: readonly SportId[] = [AM_FOOTBALL, BASEBALL, FOOTBALL, HOCKEY, BASKETBALL]
 

@@ -6,5 +6,5 @@ export const FALLBACK_REGION = 'World'
 export const FALLBACK_CATID = 10
 export const AMERICAN = AMERICAN_ODD_FORMAT
 export const DECIMAL = DECIMAL_ODD_FORMAT
-export const FALLBACK_TIMEZONE = 'US/Eastern'
+export { FALLBACK_TIMEZONE } from 'corvane-data-formatter/constants'
 export const ONE_DAY_HOURS = 24
