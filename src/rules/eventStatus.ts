@@ -135,6 +135,9 @@ export const EVENT_STATUS_BY_SPID: { readonly default: readonly string[]; readon
     [TENNIS]: [...QUERIED_STATUS, INTERRUPTED],
   }
 
+export const getQueriedStatuses = (spid: Maybe<number>): readonly string[] =>
+  EVENT_STATUS_BY_SPID[spid ?? 'default'] ?? EVENT_STATUS_BY_SPID.default
+
 const isOneOf =
   (...statuses: readonly string[]) =>
   (status?: Maybe<string>): boolean =>

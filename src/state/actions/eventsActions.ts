@@ -3,9 +3,9 @@ import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone, startOfDayInZone } from '@/platform/zonedDates'
 import {
-  EVENT_SCHEMA_STATS_GROUP,
-  EVENT_STATUS_BY_SPID,
   getEventFormat,
+  getQueriedStatuses,
+  getScoreboardStatsGroup,
   MONEY_MTID_FOR_WLP,
   type FormattedEvent,
 } from '@/rules'
@@ -133,10 +133,10 @@ export const getEventsByDate =
       hoursRange,
       fastForward,
       fastForwardOffset: dayOffsetHoursInZone(Date.now(), timezone),
-      eventStatus: EVENT_STATUS_BY_SPID[spid] ?? EVENT_STATUS_BY_SPID.default,
+      eventStatus: getQueriedStatuses(spid),
       onlyRanked: false,
       identities: [MONEY_MTID_FOR_WLP],
-      schemaStatsGroup: EVENT_SCHEMA_STATS_GROUP[spid] ?? EVENT_SCHEMA_STATS_GROUP.default,
+      schemaStatsGroup: getScoreboardStatsGroup(spid),
       showEmptyEvents: Boolean(isSingleSport),
       writeInGame: isSingleSport ? undefined : false,
       ...toCollegeArguments(events),

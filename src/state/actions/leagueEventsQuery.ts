@@ -2,7 +2,7 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone } from '@/platform/zonedDates'
-import { EVENT_SCHEMA_STATS_GROUP, EVENT_STATUS_BY_SPID } from '@/rules'
+import { getQueriedStatuses, getScoreboardStatsGroup } from '@/rules'
 import { getEvents, getEventsByEventGroupV2, type EventsByLeague, type EventsQuery } from '@/services/eventData/events'
 
 export interface LeagueToAsk {
@@ -27,8 +27,6 @@ interface DayOptions {
 
 const REQUESTS_AT_ONCE = 3
 
-export const getStatisticGroup = (spid: number) => EVENT_SCHEMA_STATS_GROUP[spid] ?? EVENT_SCHEMA_STATS_GROUP.default
-
 export function buildEventsQuery(
   { lid, spid, mtid, identities }: LeagueToAsk,
   { season, startDate, timezone, isLeagueBySeason }: ListPeriod,
@@ -42,7 +40,7 @@ export function buildEventsQuery(
         fastForward,
         writeingame: false,
         showEmptyEvents,
-        es: EVENT_STATUS_BY_SPID[spid] ?? EVENT_STATUS_BY_SPID.default,
+        es: getQueriedStatuses(spid),
         fastForwardOffset: dayOffsetHoursInZone(Date.now(), timezone),
       }
   return {
@@ -52,7 +50,7 @@ export function buildEventsQuery(
     identities,
     onlyRanked: false,
     sort: { by: ['dt'], order: 'ASC' },
-    statisticGroup: getStatisticGroup(spid),
+    statisticGroup: getScoreboardStatsGroup(spid),
   }
 }
 

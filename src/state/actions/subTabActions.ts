@@ -2,7 +2,7 @@ import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone, startOfDayInZone } from '@/platform/zonedDates'
-import { MONEY_MTID_FOR_WLP } from '@/rules'
+import { getScoreboardStatsGroup, MONEY_MTID_FOR_WLP } from '@/rules'
 import {
   getEvents,
   getEventsByEventGroupV2,
@@ -17,7 +17,6 @@ import { ACTION_TYPES_BY_SUB_TAB } from '../actionTypes/subTabActionTypes'
 import { getFFDate } from '../fastForwardDay'
 import type { SubTabName } from '../homeTabs'
 import { keyByLast } from './keyEvents'
-import { getStatisticGroup } from './leagueEventsQuery'
 import { runLoad } from './runLoad'
 
 /** The day to show, and the loaded events in ascending order. */
@@ -95,7 +94,7 @@ const toCommonQuery = ({ es, lid, mtid, spid, paid, getRosterMarketCounter }: Ev
   getRosterMarketCounter,
   onlyRanked: false,
   identities: [MONEY_MTID_FOR_WLP],
-  statisticGroup: getStatisticGroup(spid),
+  statisticGroup: getScoreboardStatsGroup(spid),
 })
 
 /** For leagues whose events are competitions rather than games. */

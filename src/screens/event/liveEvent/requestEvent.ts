@@ -1,6 +1,6 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import { isCancel, type CancelToken } from '@/platform/http'
-import { EVENT_SCHEMA_STATS_GROUP, MONEY_MTID_FOR_WLP, type EventGridRow } from '@/rules'
+import { getScoreboardStatsGroup, MONEY_MTID_FOR_WLP, type EventGridRow } from '@/rules'
 import { askOdds } from '@/services/askOdds'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '@/services/maxSequences'
 import { getEventQuery } from '@/services/queries/events'
@@ -20,7 +20,7 @@ export async function requestEvent(
   settings: RowSettings,
   cancelToken: CancelToken,
 ): Promise<LoadedEvent> {
-  const schemaStatsGroup = EVENT_SCHEMA_STATS_GROUP[spid ?? 'default'] ?? EVENT_SCHEMA_STATS_GROUP.default
+  const schemaStatsGroup = getScoreboardStatsGroup(spid)
   const { eventsV2 } = await askOdds<Answer>(getEventQuery, { eid, schemaStatsGroup, identities }, cancelToken)
   const [rawEvent] = readEvents(eventsV2?.events)
   if (!rawEvent?.participants) throw new Error(`The answer holds no event ${eid}`)
