@@ -1,7 +1,8 @@
 import type { Channel, ChannelService } from './webChannel'
 import { collectionOf, runQuery, type StructuredQuery } from './query'
 import { mayQuery, mayRead } from './rules'
-import { pathOf, type DocumentStore, type StoredDocument } from './store'
+import { pathOf, type DocumentStore } from './store'
+import type { StoredDocument } from './values'
 import { toWireDocument } from './wireDocument'
 
 interface Target {

@@ -1,5 +1,4 @@
-import { areEqual, compareValues, rankOf, readField, type Value } from './values'
-import type { StoredDocument } from './store'
+import { areEqual, compareValues, rankOf, readField, type StoredDocument, type Value } from './values'
 
 type Operator =
   | 'EQUAL'

@@ -1,13 +1,14 @@
-import { readField, areEqual, toNumber, toValue, writeField, type Fields, type Value } from './values'
+import {
+  readField,
+  areEqual,
+  toNumber,
+  toValue,
+  writeField,
+  type Fields,
+  type StoredDocument,
+  type Value,
+} from './values'
 import { mayWrite } from './rules'
-
-export interface StoredDocument {
-  /** Names joined by "/", from the top of the store. */
-  path: string
-  fields: Fields
-  createTime: string
-  updateTime: string
-}
 
 interface Transform {
   fieldPath: string

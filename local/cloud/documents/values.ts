@@ -16,6 +16,14 @@ export interface Value {
 
 export type Fields = Record<string, Value>
 
+export interface StoredDocument {
+  /** Names joined by "/", from the top of the store. */
+  path: string
+  fields: Fields
+  createTime: string
+  updateTime: string
+}
+
 /** Values of different types sort in this order; those of one rank compare with each other. */
 const RANKS: Record<keyof Value, number> = {
   nullValue: 0,

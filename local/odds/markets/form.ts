@@ -1,9 +1,11 @@
 import { dayOf } from '../season/calendar'
 import { AWAY, HOME } from '../season/course'
+import type { Injuries } from '../season/injuries'
 import type { Player } from '../season/players'
-import type { Game } from '../season/schedule'
-import type { Sample } from '../sample'
+import type { Game, Schedule } from '../season/schedule'
 import { boxScoreOf } from '../statistics/boxScores'
+import type { GameView } from '../statistics/rows'
+import type { World } from '../world'
 
 /** What counts in a market of players' totals: identity and statistic of the box score. */
 const COUNTED: Record<number, readonly string[]> = {
@@ -51,11 +53,18 @@ const HELD_GAMES = 4_000
 
 type Figures = ReadonlyMap<number, Readonly<Record<string, number>>>
 
+interface PlayedSeason {
+  world: World
+  schedule: Schedule
+  injuries: Injuries
+  view(game: Game, now: number): GameView
+}
+
 /** How players did in their games, which their lines and the results against these are made of. */
 export class Form {
   private readonly games = new Map<number, Figures>()
 
-  constructor(private readonly sample: Sample) {}
+  constructor(private readonly sample: PlayedSeason) {}
 
   /** Nothing for a market that no box score decides, and for a player who wasn't there. */
   resultOf(game: Game, player: Player, mtid: number): number | undefined {

@@ -1,17 +1,19 @@
-import type { Sample } from '../sample'
 import { dayOf } from '../season/calendar'
+import type { Injuries } from '../season/injuries'
 import type { Player } from '../season/players'
 import type { Game } from '../season/schedule'
 import type { Team } from '../season/teams'
+import type { World } from '../world'
 import type { Market } from './catalogue'
 import { aboutEvent, aboutPlayer, aboutTeam, EVEN, NO, ODD, OVER, UNDER, YES, type Entity } from './entities'
+import type { Form } from './form'
 import { modelOf, shares, type Option } from './options'
 
 /** Options of the props of a game. */
 export class Props {
   private readonly counts = new Map<string, Map<number, number>>()
 
-  constructor(private readonly sample: Sample) {}
+  constructor(private readonly sample: { world: World; injuries: Injuries; form: Form }) {}
 
   of(market: Market, game: Game): Option[] {
     const teams = [game.away, game.home]

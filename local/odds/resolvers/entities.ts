@@ -1,7 +1,8 @@
 import type { Entity } from '../markets/entities'
 import { competitionNode, gameNode } from './events'
+import { headshot } from './players'
 import type { Service } from './service'
-import { headshot, teamPicture } from './sources'
+import { teamPicture } from './sources'
 
 /** What an entity row of the odds tables holds besides its lines. */
 export const entityFields = (service: Service, { key, id, team, player, area }: Entity) => ({

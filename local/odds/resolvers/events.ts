@@ -13,7 +13,8 @@ import { eventResults, participantResults } from '../statistics/results'
 import { partbeidOf, type GameView } from '../statistics/rows'
 import type { Market } from '../markets/catalogue'
 import { maxSequences, toSet, type Service } from './service'
-import { entrantNode, playerNode, rankingOf, sourceNode } from './sources'
+import { playerNode } from './players'
+import { entrantNode, rankingOf, sourceNode } from './sources'
 
 const STATIONS = ['SPN1', 'GameTV', 'Local 7', 'Net Nine', 'Play+']
 

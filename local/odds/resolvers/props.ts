@@ -9,9 +9,10 @@ import type { Game } from '../season/schedule'
 import { entityFields, eventNode } from './entities'
 import { gameNode } from './events'
 import { gamesToCome } from './matchups'
+import { headshot } from './players'
 import { rosterRow } from './rosters'
 import { maxSequences, toSet, type Service } from './service'
-import { headshot, teamNode, teamPicture } from './sources'
+import { teamNode, teamPicture } from './sources'
 
 const RESULTS = 50
 const LONGEST_GAME = 6 * HOUR

@@ -2,8 +2,8 @@ import type { Player } from '../season/players'
 import type { Team } from '../season/teams'
 import { chartPlacesOf } from '../statistics/depthChart'
 import { injuryOf } from '../statistics/injuries'
+import { playerNode } from './players'
 import type { Service } from './service'
-import { playerNode } from './sources'
 
 /** A player as his team lists him. */
 export const rosterRow = (service: Service, player: Player, seid?: number | null) => {

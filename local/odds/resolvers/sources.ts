@@ -1,9 +1,9 @@
 import type { Entrant } from '../markets/competitions'
 import { isCollege, TENNIS } from '../season/leagues'
-import type { Player } from '../season/players'
 import type { PersonName } from '../season/names'
 import type { Team } from '../season/teams'
 import { atsRows, type RecordArguments } from '../statistics/records'
+import { headshot, playerNode } from './players'
 import { rosterOf } from './rosters'
 import type { Service } from './service'
 
@@ -26,7 +26,6 @@ export function rankingOf(service: Service, team: Team): number | null {
 }
 
 export const teamPicture = (service: Service, team: Team): string => service.world.picture('teams', team.partid)
-export const headshot = (service: Service, pid: number): string => service.world.picture('players', pid)
 
 export function teamNode(service: Service, team: Team, seid?: number | null) {
   const { partid, lid, nam, nn, abbr, division, conference } = team
@@ -59,30 +58,6 @@ export function teamNode(service: Service, team: Team, seid?: number | null) {
     roster: () => rosterOf(service, team, seid),
   }
 }
-
-export const playerNode = (service: Service, { pid, fn, lnam, height, weight, born, team }: Player) => ({
-  __typename: 'Player',
-  pid,
-  fn,
-  lnam,
-  hsurl: headshot(service, pid),
-  cit: team.nam,
-  cou: 'USA',
-  act: true,
-  hei: height,
-  wei: weight,
-  bd: born,
-  playerTeamRosters: ({ seids }: { seids?: number[] }) => [{ tmrid: tmridOf(pid, seids?.[0]), pid }],
-})
-
-const SEID_RANGE = 100_000
-
-/** A player has one roster id for each season. */
-export const tmridOf = (pid: number, seid = 0): number => pid * SEID_RANGE + seid
-export const playerSeasonOf = (tmrid: number): { pid: number; seid: number } => ({
-  pid: Math.floor(tmrid / SEID_RANGE),
-  seid: tmrid % SEID_RANGE,
-})
 
 /** Who takes part: a team, or a tennis player; fighters have their whole name as a team has. */
 export function sourceNode(service: Service, team: Team) {

@@ -4,9 +4,10 @@ import type { Team } from '../season/teams'
 import { injuryNews, injuryOf } from '../statistics/injuries'
 import { depthChartRows } from '../statistics/depthChart'
 import { seasonStatisticRows } from '../statistics/season'
+import { playerNode, playerSeasonOf, tmridOf } from './players'
 import { rosterRow } from './rosters'
 import { toSet, type Service } from './service'
-import { playerNode, playerSeasonOf, teamNode, tmridOf } from './sources'
+import { teamNode } from './sources'
 
 const INJURED_TEAMS = 50
 

@@ -1,18 +1,25 @@
 import { seasonWeeks } from '@/rules/seasonWeeks'
-import type { Sample } from '../sample'
 import { dayOf, HOUR } from '../season/calendar'
 import { findLeague } from '../season/leagues'
 import type { Game } from '../season/schedule'
-import type { Team } from '../season/teams'
-import type { TeamRow } from './records'
+import type { Seasons } from '../season/seasons'
+import type { Team, Teams } from '../season/teams'
+import type { World } from '../world'
+import type { TeamRow } from './rows'
 
-const orders = new WeakMap<Sample, Map<string, Map<number, number>>>()
+interface RankedSeason {
+  world: World
+  teams: Teams
+  seasons: Seasons
+}
+
+const orders = new WeakMap<RankedSeason, Map<string, Map<number, number>>>()
 
 /** Identities above this are times: the first moment of a day, in whatever zone the user has. */
 const FIRST_TIME = 1e11
 
 /** The power rankings of a league on a day or in a week; strength decides, and luck a little. */
-function rankingsOf(sample: Sample, lid: number, idty: string): Map<number, number> {
+function rankingsOf(sample: RankedSeason, lid: number, idty: string): Map<number, number> {
   let held = orders.get(sample)
   if (!held) orders.set(sample, (held = new Map()))
   const key = `${lid}-${idty}`
@@ -36,13 +43,13 @@ const periodOf = (idty: string): string =>
   Number(idty) > FIRST_TIME ? toDayName(dayOf(Number(idty) + 12 * HOUR)) : idty
 
 /** A team's place in the power rankings under which a game is listed. */
-export function rankBefore(sample: Sample, { league, day }: Game, team: Team): number {
+export function rankBefore(sample: RankedSeason, { league, day }: Game, team: Team): number {
   const week = league.isPlayedByWeeks && sample.seasons.find(league, day)?.group.nam
   const idty = week && seasonWeeks[league.lid]?.[week]?.idty
   return rankingsOf(sample, league.lid, idty || toDayName(dayOf(sample.world.now()))).get(team.partid) ?? 0
 }
 
-export function powerRankingRows(sample: Sample, team: Team, idty: string): TeamRow[] {
+export function powerRankingRows(sample: RankedSeason, team: Team, idty: string): TeamRow[] {
   const { partid } = team
   const period = periodOf(idty)
   const rank = rankingsOf(sample, team.lid, period).get(partid) ?? 0

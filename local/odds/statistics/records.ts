@@ -5,20 +5,11 @@ import type { Season } from '../season/seasons'
 import type { Team } from '../season/teams'
 import { ledgerOf, type Ledger } from './ledger'
 import { powerRankingRows } from './rankings'
+import type { TeamRow } from './rows'
 
 export interface RecordArguments {
   statisticGroup?: readonly string[] | null
   identities?: readonly string[] | null
-}
-
-export interface TeamRow {
-  ent: 'TEAMBYLEAGUE'
-  entrid: number
-  partid: number
-  grp: string
-  stat: string
-  val: string
-  idty: string
 }
 
 const PHASES = ['PRE', 'REG', 'PST'] as const

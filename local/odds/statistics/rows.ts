@@ -8,6 +8,17 @@ import type { Random, RandomKey } from '../random'
 
 export type Row = StatisticRow & { stat: string; val: string; grp: string; idty: string; entrid: number; eid: number }
 
+/** A figure of a team's season. */
+export interface TeamRow {
+  ent: 'TEAMBYLEAGUE'
+  entrid: number
+  partid: number
+  grp: string
+  stat: string
+  val: string
+  idty: string
+}
+
 /** What the statistics of a game are read from. */
 export interface GameView {
   game: Game

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants'
 import { isAndroid, isWeb } from '@/platform/build'
-import type { AppConfig } from './index'
+import type { AppConfig } from './types'
 
 const PORT = Number(process.env.EXPO_PUBLIC_LOCAL_PORT ?? 4310)
 
