@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { createCancelSource, isCancel } from '@/platform/http'
+import { createCancelSource, hasFailed, isCancel } from '@/platform/http'
 import { GraphqlClient, readRoot } from './graphqlClient'
 
 let requests: IncomingMessage[] = []
@@ -40,6 +40,17 @@ test('sends the filled query with its headers and counts partial data', async ()
   expect(headers).toMatchObject({ authorization: 'gateway secret', 'content-type': 'application/json' })
   expect(readRoot(received, 'events', [])).toEqual([1])
   expect(readRoot(received, 'other', 'default')).toBe('default')
+})
+
+test('an answer of errors alone counts as failed, one with some data does not', async () => {
+  const ask = async (data: object) => {
+    answer = { status: 200, body: JSON.stringify({ data, errors: [{ message: 'down' }] }) }
+    const { token } = createCancelSource()
+    await client.graphiqlGet('odds-v2-service', '{ events }', {}, { cancelToken: token })
+    return hasFailed(token)
+  }
+  expect(await ask({ events: null })).toBe(true)
+  expect(await ask({ events: [], other: null })).toBe(false)
 })
 
 test('a failure tells status and query, but not the credentials', async () => {

@@ -1,4 +1,4 @@
-import { get, type CancelToken, type HttpAnswer } from '@/platform/http'
+import { get, noteFailure, type CancelToken, type HttpAnswer } from '@/platform/http'
 import { fillTemplate, type QueryVariables } from './fillTemplate'
 
 export interface GraphqlBody<Data> {
@@ -7,6 +7,10 @@ export interface GraphqlBody<Data> {
 }
 
 export type GraphqlAnswer<Data = Record<string, unknown>> = HttpAnswer<GraphqlBody<Data>>
+
+/** The service says 200 also when it failed: errors, and no root field beside them. */
+const isFailure = ({ data, errors }: GraphqlBody<unknown>): boolean =>
+  Boolean(errors?.length) && Object.values(data ?? {}).every((root) => root === null)
 
 /** A request that went out just before a tunnel may never be answered, and its screen would load for ever. */
 const LONGEST_WAIT = 30_000
@@ -34,7 +38,7 @@ export class GraphqlClient {
     Object.assign(this.headers, headers)
   }
 
-  graphiqlGet<Data = Record<string, unknown>>(
+  async graphiqlGet<Data = Record<string, unknown>>(
     serviceName: string,
     template: string,
     variables: QueryVariables = {},
@@ -42,7 +46,9 @@ export class GraphqlClient {
   ): Promise<GraphqlAnswer<Data>> {
     const url = this.servicePath ? `${this.address}/${serviceName}` : this.address
     const query = fillTemplate(template, variables)
-    return get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, cancelToken, timeout })
+    const answer = await get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, cancelToken, timeout })
+    if (isFailure(answer.data ?? {})) noteFailure(cancelToken)
+    return answer
   }
 }
 
