@@ -3,6 +3,10 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ViewStyle } from 'react-native'
 import { isWeb } from '@/platform/build'
 
+/**
+ * Without `freezeOnBlur`: a covered page draws nothing for what is live anyway, and to thaw a list is to run all of its
+ * layout effects again while its user waits.
+ */
 const phoneOptions: NativeStackNavigationOptions = { headerShown: false }
 
 /**

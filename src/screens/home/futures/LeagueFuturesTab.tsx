@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import type { CancelToken } from '@/platform/http'
 import { tomorrowInZone } from '@/platform/zonedDates'
 import { clearFutures, getFutureEvents, getFutureLines } from '@/state/actions'
-import { useNavigate } from '@/state/hooks'
+import { useNavigate, useShownSelector } from '@/state/hooks'
 import { FUTURES_TAB } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
 import { Report } from '@/ui/controls/Report'
@@ -30,7 +30,7 @@ const toKey = ({ key }: FuturesItem) => key
 const toKind = ({ kind }: FuturesItem) => kind
 
 function useItems({ marketType }: Args, isLoading: boolean) {
-  const futures = useSelector((state: RootState) => state.futuresScreen)
+  const futures = useShownSelector((state: RootState) => state.futuresScreen)
   const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
   const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sortedSportsbooks)
   const { futureEvents, futureLines, futuresEventsLoaded, futureLinesLoaded } = futures
