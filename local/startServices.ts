@@ -1,6 +1,7 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { createCloudServices } from './cloud'
+import { gradeBets } from './gradeBets'
 import { sendJson, type Handler } from './http'
 import { createOddsServices } from './odds'
 import { isFromApp } from './ownPages'
@@ -62,6 +63,7 @@ export async function startServices(options: ServiceOptions = {}): Promise<Local
     now: options.now,
     accounts: cloud.accounts,
   })
+  const stopGrading = gradeBets(cloud, odds.gradeLeg)
   const handlers: Handler[] = [odds.handle, cloud.handle]
   if (options.appFolder) handlers.push(serveApp(options.appFolder, options.settings))
 
@@ -94,6 +96,7 @@ export async function startServices(options: ServiceOptions = {}): Promise<Local
   try {
     await listen(server, options.port ?? 0, options.host || '127.0.0.1')
   } catch (error) {
+    stopGrading()
     odds.close()
     await cloud.close()
     throw error
@@ -106,6 +109,7 @@ export async function startServices(options: ServiceOptions = {}): Promise<Local
     odds,
     cloud,
     async close() {
+      stopGrading()
       odds.close()
       await cloud.close()
       server.closeAllConnections()

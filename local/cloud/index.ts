@@ -25,6 +25,10 @@ export interface CloudServices {
   documents: {
     /** Writes past the access rules, as the programs do that fill the public part. `path` is names joined by "/". */
     put(path: string, fields: object): void
+    /** Changes these fields of a document in the same way, and keeps its others. */
+    change(path: string, fields: object): void
+    /** The documents of a collection; `path` ends with a slash. */
+    list(path: string): StoredDocument[]
   }
   close(): Promise<void>
 }
@@ -72,6 +76,8 @@ export function createCloudServices({ dataFile }: { dataFile?: string } = {}): C
     },
     documents: {
       put: (path, fields) => documents.put(path, toFields(fields)),
+      change: (path, fields) => documents.put(path, { ...documents.get(path)?.fields, ...toFields(fields) }),
+      list: (path) => [...documents.all()].filter((document) => document.path.startsWith(path)),
     },
     async close() {
       documentsWire.close()

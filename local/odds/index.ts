@@ -3,6 +3,7 @@ import type { IncomingMessage, Server } from 'node:http'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import { readBody, sendJson, type Handler } from '../http'
 import { createControl, type Command, type Troubles } from './control'
+import { gradeLeg, type PlacedLeg } from './gradeLeg'
 import { createExecutor } from './graphql'
 import { Changes } from './live/changes'
 import { GameRows } from './live/gameRows'
@@ -138,6 +139,7 @@ export function createOddsServices({
   return {
     handle,
     control,
+    gradeLeg: (leg: PlacedLeg) => gradeLeg(service, leg),
     attachSocket: (server: Server, isWelcome?: (request: IncomingMessage) => boolean) => hub.attach(server, isWelcome),
     close(): void {
       ticker.stop()

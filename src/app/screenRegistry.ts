@@ -5,6 +5,7 @@ export * from './userScreenRegistry'
 export { BooksOrganizer } from '@/screens/account/booksOrganizer/BooksOrganizer'
 export { LogIn } from '@/screens/account/logIn/LogIn'
 export { LogOut } from '@/screens/account/logOut/LogOut'
+export { BetCard } from '@/screens/bets/card/BetCard'
 export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
 export * from '@/screens/legal/legalPages'
@@ -15,7 +16,6 @@ export { Splash } from './splash/Splash'
 
 // The screens that don't exist yet. This list shrinks to nothing.
 export {
-  NotBuilt as BetCard,
   NotBuilt as EditBet,
   NotBuilt as FutureOdds,
   NotBuilt as GenericFutureOdds,

@@ -1,0 +1,59 @@
+import type { BetCardItem, CustomBet } from 'corvane-data-formatter'
+import { use } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { sendQueryFailure } from '@/services/queryFailure'
+import { onDisableCustomBets, onRemoveCustomBets } from '@/state/actions'
+import { useNavigate } from '@/state/hooks'
+import { Icon } from '@/ui/components'
+import { Touchable } from '@/ui/controls/Touchable'
+import { palette } from '@/ui/palette'
+import { fs } from '@/ui/responsiveSize'
+import { BetCardScreenContext } from './betCardScreenContext'
+import { HEIGHTS } from './sizes'
+
+type BetActionsProps = {
+  /** A parlay, or a straight bet as its one leg with the bet's fields. */
+  line: CustomBet | BetCardItem
+  isPending: boolean
+}
+
+/** What can be done with the chosen bet. */
+export function BetActions({ line, isPending }: BetActionsProps) {
+  const { navigate } = useNavigate()
+  const { setMessage } = use(BetCardScreenContext)
+
+  const remove = () => {
+    const legs = 'betItems' in line ? line.betItems : [line]
+    const take = isPending ? onRemoveCustomBets : onDisableCustomBets
+    take(line.id, legs).catch((error: unknown) => sendQueryFailure({}, error, take.name, 'BetCardItems'))
+  }
+
+  return (
+    <View style={styles.actions}>
+      <Touchable
+        testID="editBet"
+        accessibilityLabel="Edit bet"
+        style={styles.button}
+        onPress={() => navigate('editBet', { data: line, setMessage })}
+      >
+        <Icon name="icon-edit" size={20} color="deepSkyBlue" />
+      </Touchable>
+      <Touchable testID="removeBet" accessibilityLabel="Remove bet" style={styles.button} onPress={remove}>
+        <Icon name="icon-trash" size={20} color="cinnabar" />
+      </Touchable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  actions: { width: '100%', flexDirection: 'row' },
+  button: {
+    flex: 1,
+    height: HEIGHTS.bet * 0.7,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: fs(6),
+    borderLeftWidth: 1,
+    borderLeftColor: palette.sail,
+  },
+})
