@@ -1,12 +1,12 @@
 import { formatterAverageLines } from 'corvane-data-formatter'
 import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import { StyleSheet, View } from 'react-native'
+import { toHomeFirst } from '@/rules'
 import { NewParticipantLogo } from '@/ui/components'
 import { softShadow } from '@/ui/designSystem/softShadow'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
-import { toHomeFirst } from './loadPicks'
 
 type Pick = NonNullable<ReturnType<typeof formatterAverageLines>['total']>
 type PickedTeam = { name: string; imageUrl?: string | null; isHome?: boolean | null }

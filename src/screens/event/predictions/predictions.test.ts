@@ -1,7 +1,6 @@
 import type { StatisticRow } from 'corvane-data-formatter/wire'
-import { MLB, NBA, NCAAF, NFL } from '@/rules'
+import { getRankIdty, MLB, NBA, NCAAF, NFL } from '@/rules'
 import { toTeamStatisticsVariables } from '../statistics/requestTeamStatistics'
-import { getRankIdty } from './loadPicks'
 import { getProjectedScores, getTotal, hasPredictions } from './projectedScores'
 
 const toRow = (stat: string, val: string, partid: number) => ({ stat, val, partid }) as StatisticRow
