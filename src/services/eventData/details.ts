@@ -16,6 +16,9 @@ import {
 
 const EVENTS_IN_A_REQUEST = 25
 
+/** The service puts null in place of a row that it couldn't read. */
+const dropGaps = <Row>(rows: Maybe<Maybe<Row>[]>): Row[] => (rows ?? []).flatMap((row) => row ?? [])
+
 export interface PicksQuery {
   lid?: number
   mtid: readonly (number | string)[]
@@ -26,7 +29,7 @@ export interface PicksQuery {
 
 export interface PicksRow {
   eid: number
-  stats?: Maybe<StatisticRow[]>
+  stats: StatisticRow[]
   consensus?: Maybe<{ eid?: number; mtid: number; partid: number; perc: number }[]>
 }
 
@@ -36,7 +39,7 @@ export async function getPicks(
   cancelToken?: CancelToken,
 ): Promise<{ picksPage: PicksRow[] }> {
   const pages = await mapAtMost(requestsAtOnce, chunk(events, EVENTS_IN_A_REQUEST), (asked) =>
-    askRoot<PicksRow[]>(
+    askRoot<Maybe<PicksRow>[]>(
       'picksPage',
       picksQuery,
       {
@@ -49,7 +52,7 @@ export async function getPicks(
       cancelToken,
     ),
   )
-  return { picksPage: pages.flat() }
+  return { picksPage: pages.flat().flatMap((row) => (row ? [{ ...row, stats: dropGaps(row.stats) }] : [])) }
 }
 
 export interface HourlyWeather {
@@ -73,14 +76,14 @@ export async function getEventsWeather(
   cancelToken?: CancelToken,
 ): Promise<Record<string, HourlyWeather[]>> {
   const answers = await mapAtMost(requestsAtOnce, chunk(events, EVENTS_IN_A_REQUEST), (asked) =>
-    askRoot<{ eid: number; hourly?: Maybe<HourlyWeather[]> }[]>(
+    askRoot<Maybe<{ eid: number; hourly?: Maybe<Maybe<HourlyWeather>[]> }>[]>(
       'eventsWeather',
       eventsWeatherQuery,
       { eid: asked.map(({ eid }) => eid) },
       cancelToken,
     ),
   )
-  return Object.fromEntries(answers.flat().map(({ eid, hourly }) => [eid, hourly ?? []]))
+  return Object.fromEntries(answers.flat().flatMap((row) => (row ? [[row.eid, dropGaps(row.hourly)]] : [])))
 }
 
 export interface RosterPlayer {

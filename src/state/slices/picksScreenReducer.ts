@@ -1,4 +1,5 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { PicksRow } from '@/services/eventData/details'
 import type { MaxSequences } from '@/services/maxSequences'
 import * as types from '../actionTypes/picksActionTypes'
 import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
@@ -9,7 +10,7 @@ export interface PicksScreenState {
   eventsByLeague: ByLeague<EventsMap<EventRecord>>
   loadedEventsByLeague: ByLeague<boolean>
   /** League id, then event id, to the event's picks. */
-  picksByLeague: ByLeague<Record<string, unknown>>
+  picksByLeague: ByLeague<Record<string, PicksRow>>
   loadedPicksByLeague: ByLeague<boolean>
   maxSequencesByLeague: ByLeague<MaxSequences>
 }

@@ -1,3 +1,4 @@
+import type { DayWeatherForecast } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { MaxSequences } from '@/services/maxSequences'
 import * as types from '../actionTypes/weatherActionTypes'
@@ -10,7 +11,7 @@ export interface WeatherScreenState {
   loadedEventsByLeague: ByLeague<boolean>
   maxSequencesByLeague: ByLeague<MaxSequences>
   /** League id, then event id, to the day's forecast, or null where the service had none. */
-  weatherByLeague: ByLeague<Record<string, unknown>>
+  weatherByLeague: ByLeague<Record<string, DayWeatherForecast | null>>
   loadedWeatherByLeague: ByLeague<boolean>
 }
 
