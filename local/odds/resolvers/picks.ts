@@ -25,7 +25,7 @@ function pickStats(service: Service, game: Game, markets: readonly Market[]) {
   const random = world.random('pick', eid)
   const view = sample.view(game)
   const projected = projectedScores(view)
-  const winner = projected.home >= projected.away ? home : away
+  const [winner, loser] = projected.home >= projected.away ? [home, away] : [away, home]
   const { paid } = random.pick(BOOKS)
   const row = (idty: string, stat: string, val: number, partid: number | null) => ({
     eid,
@@ -56,10 +56,10 @@ function pickStats(service: Service, game: Game, markets: readonly Market[]) {
       if (projected.total === line) stats.push(row(idty, 'modalline-push', line, null))
       else stats.push(row(idty, isOver ? 'modalline-over' : 'modalline-under', line, isOver ? OVER : UNDER))
     } else if (market.kind === 'spread') {
-      const isHomeAhead = projected.home + lineOf(home.partid) >= projected.away
-      const { partid } = isHomeAhead ? home : away
+      const lead = Math.abs(projected.home - projected.away)
+      const { partid } = lead + lineOf(winner.partid) > 0 ? winner : loser
       stats.push(row(idty, 'modalline', lineOf(partid), partid))
-      stats.push(row(idty, 'event-winner-spreadline', lineOf(partid), partid))
+      stats.push(row(idty, 'event-winner-spreadline', lineOf(winner.partid), winner.partid))
     } else {
       const line = sample
         .board(eid)

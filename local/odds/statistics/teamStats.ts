@@ -8,7 +8,7 @@ import {
 } from '@/rules/statistics/settingsTables'
 import { modelOf } from '../markets/options'
 import { AWAY, HOME, pointsOf, type Side } from '../season/course'
-import { BASEBALL, FIGHTING } from '../season/leagues'
+import { BASEBALL, FIGHTING, HOCKEY } from '../season/leagues'
 import { boxScoreOf } from './boxScores'
 import { rowMaker, type GameView, type Row } from './rows'
 import { typicalValue } from './typical'
@@ -88,11 +88,13 @@ export function projectionRows(view: GameView): Row[] {
   const model = modelOf(league)
   const margin = (home.strength - away.strength + 0.25) * model.edge
   const total = model.total * view.random('forecast', game.eid).between(0.93, 1.07)
+  // Where many points fall, whole ones are forecast.
+  const steps = [BASEBALL, HOCKEY].includes(league.spid) ? 10 : 1
   return SIDES.flatMap((side) => {
     const name = side === HOME ? 'home' : 'road'
     const row = rowMaker(view, `participant-est-${name}`)
     const score = Math.max(0.3, (total + (side === HOME ? margin : -margin)) / 2)
-    const rows = [row(`${name}score`, Math.round(score * 10) / 10, side)]
+    const rows = [row(`${name}score`, Math.round(score * steps) / steps, side)]
     for (const { grp, stat } of wanted) {
       const random = view.random('estimate', game.eid, side, stat)
       if (grp === 'power-ranking-week')
