@@ -12,7 +12,7 @@ type LeagueHeaderProps = {
   /** Of the section. */
   title: string
   date: string
-  isFirst: boolean
+  hasReport: boolean
   isPlaceholder: boolean
   isSingleLeague: boolean
   /** Makes the handler that opens the league; absent where it is open already. */
@@ -21,7 +21,7 @@ type LeagueHeaderProps = {
 
 /** Heads a league's games, or one group of them. */
 export function LeagueHeader(props: LeagueHeaderProps) {
-  const { league, title, date, isFirst, isPlaceholder, isSingleLeague, onPress } = props
+  const { league, title, date, hasReport, isPlaceholder, isSingleLeague, onPress } = props
   const name = getLeagueTitle(league)
   return (
     <View testID={concatIds(LEAGUE_GROUP_CONTAINER, name)}>
@@ -37,7 +37,7 @@ export function LeagueHeader(props: LeagueHeaderProps) {
           color={isSingleLeague ? 'black' : 'royalBlue'}
           isPlaceholder={isPlaceholder}
         >
-          {isFirst && !isPlaceholder && <Report styles={styles.report} />}
+          {hasReport && !isPlaceholder && <Report styles={styles.report} />}
         </LeagueBand>
       </Touchable>
     </View>

@@ -1,6 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { loadByKey, saveByKey } from '@/services/storage'
 import { Touchable } from '@/ui/controls/Touchable'
 import { withGenericTooltip, type TooltipAnchorProps } from '@/ui/hocs'
 import { Icon } from '@/ui/icons'
@@ -9,8 +7,7 @@ import { fs } from '@/ui/responsiveSize'
 import { ICON_TOOLTIP_QUESTION } from '@/ui/testIds'
 import { Text } from '@/ui/text'
 import { getTableHeader } from './tableHeaders'
-
-const EXPLAIN_AFTER = 1000
+import { rememberExplained, useExplainOnce } from './useExplainOnce'
 
 type ExplainedTitleProps = Partial<TooltipAnchorProps> & {
   right: string
@@ -28,17 +25,7 @@ const ExplainedTitle = withGenericTooltip(function ExplainedTitle({
   tooltipReference,
   onTooltipReferred,
 }: ExplainedTitleProps) {
-  const explainOnce = useEffectEvent(async () => {
-    if (!storageKey) return
-    const wasClosed = await loadByKey(storageKey).catch(() => true)
-    if (!wasClosed) onTooltipFocus?.()
-  })
-  // The lit copy that an open tooltip draws has no reference, and nothing to open.
-  const isAnchor = Boolean(tooltipReference)
-  useEffect(() => {
-    if (isFocused && isAnchor) setTimeout(() => void explainOnce(), EXPLAIN_AFTER)
-  }, [isFocused, isAnchor])
-
+  useExplainOnce({ isFocused, storageKey, tooltipReference, onTooltipFocus })
   return (
     <Touchable
       ref={tooltipReference}
@@ -68,10 +55,6 @@ type TableHeaderProps = {
 /** The column titles of the rankings and the standings. The last one explains itself until that was closed once. */
 export function TableHeader({ tab, isFocused, marketType, predominantLID }: TableHeaderProps) {
   const { left, center, right, title, description, storageKey } = getTableHeader(tab, marketType?.name, predominantLID)
-  const rememberClosing = () => {
-    // Without it the explanation opens again next time, which is no failure to tell about.
-    if (storageKey) saveByKey(storageKey, true).catch(() => {})
-  }
   return (
     <View style={styles.row}>
       <Text bold size={10} style={styles.left}>
@@ -87,7 +70,7 @@ export function TableHeader({ tab, isFocused, marketType, predominantLID }: Tabl
           storageKey={storageKey}
           tooltipTitle={title}
           tooltipDescription={description}
-          onHandleBlur={rememberClosing}
+          onHandleBlur={() => rememberExplained(storageKey)}
         />
       </View>
     </View>

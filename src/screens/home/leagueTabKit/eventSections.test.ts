@@ -41,4 +41,5 @@ test('a price leaves the order as it is', () => {
   const sections = organize(NBA, events, favorites)
   expect(organize(NBA, { ...events, 1: { ...events[1], lastUpdateTime: 1 } }, favorites)).toBe(sections)
   expect(organize(NBA, { ...events, 2: { ...events[2], es: 'in-progress' } }, favorites)[0].data).toEqual([2, 1])
+  expect(organize(NBA, { ...events, 1: { ...events[1], dt: SINCE + 1 } }, favorites)[0].data).toEqual([2, 1])
 })

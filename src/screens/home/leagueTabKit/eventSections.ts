@@ -57,10 +57,11 @@ export const getSections: ToSections = (lid, events, favorites) => {
   return titles.map((title) => ({ title, data: toIds(byTitle[title]) }))
 }
 
-/** Whether both hold the same games in the same states. Most games are the very same record: one price changed. */
-function hasSameStates(held: EventsById, events: EventsById): boolean {
+/** Whether both hold the same games in the same places. Most games are the very same record: one price changed. */
+function hasSameOrder(held: EventsById, events: EventsById): boolean {
   const eids = Object.keys(events)
-  const isSame = (eid: string) => held[eid] === events[eid] || held[eid]?.es === events[eid].es
+  const isSame = (eid: string) =>
+    held[eid] === events[eid] || (held[eid]?.es === events[eid].es && held[eid].dt === events[eid].dt)
   return eids.length === Object.keys(held).length && eids.every((eid) => eid in held && isSame(eid))
 }
 
@@ -68,7 +69,7 @@ type Organized = { events: EventsById; favorites: Favorites; sections: EventSect
 
 /**
  * Orders leagues for as long as a list lives. Prices change many times a second and leave the order alone: only other
- * events, statuses or favourites give new sections.
+ * events, statuses, starts or favourites give new sections.
  */
 export function createOrganizer(toSections: ToSections): ToSections {
   const held = new Map<number, Organized>()
@@ -76,7 +77,7 @@ export function createOrganizer(toSections: ToSections): ToSections {
     const last = held.get(lid)
     const hasSameFavorites = last?.favorites === favorites
     if (last && hasSameFavorites && last.events === events) return last.sections
-    const isSame = last && hasSameFavorites && hasSameStates(last.events, events)
+    const isSame = last && hasSameFavorites && hasSameOrder(last.events, events)
     const sections = isSame ? last.sections : toSections(lid, events, favorites)
     held.set(lid, { events, favorites, sections })
     return sections

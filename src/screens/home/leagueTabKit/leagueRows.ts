@@ -1,7 +1,7 @@
 import type { LeagueListItem } from '../types'
-import type { EventSection } from './eventSections'
+import { DEFAULT_SECTION, type EventSection } from './eventSections'
 
-type HeaderRow = { kind: 'league'; league: LeagueListItem; title: string; isFirst: boolean; isPlaceholder: boolean }
+type HeaderRow = { kind: 'league'; league: LeagueListItem; title: string; hasReport: boolean; isPlaceholder: boolean }
 type EventRow = { kind: 'event'; lid: number; eid: number; isLast: boolean; isMarked: boolean }
 type PlaceholderRow = { kind: 'placeholder'; lid: number; spid?: number; isLast: boolean }
 
@@ -10,18 +10,23 @@ export type LeagueRow = (HeaderRow | EventRow | PlaceholderRow) & { key: string 
 
 const FEWEST_PLACEHOLDERS = 4
 
+/** For a league of which nothing is known yet. */
+export const NO_SECTIONS: readonly EventSection[] = [{ title: DEFAULT_SECTION, data: [] }]
+
 type LeagueContent = {
   league: LeagueListItem
   sections: readonly EventSection[]
   isLoaded: boolean
-  /** The list's first league. */
-  isFirst: boolean
+  /** Whether the header takes complaints. */
+  hasReport: boolean
   /** Whether the app's tour points to the first game. */
   isMarked?: boolean
+  fewestPlaceholders?: number
 }
 
 /** A league's header with its games, or with placeholders while they load. */
-export function toLeagueRows({ league, sections, isLoaded, isFirst, isMarked = false }: LeagueContent): LeagueRow[] {
+export function toLeagueRows(content: LeagueContent): LeagueRow[] {
+  const { league, sections, isLoaded, hasReport, isMarked = false, fewestPlaceholders = FEWEST_PLACEHOLDERS } = content
   const { lid, spid } = league
   return sections.flatMap(({ title, data }, place) => {
     const isPlaceholder = !isLoaded
@@ -30,10 +35,10 @@ export function toLeagueRows({ league, sections, isLoaded, isFirst, isMarked = f
       key: `${lid} ${title}`,
       league,
       title,
-      isFirst: isFirst && place === 0,
+      hasReport: hasReport && place === 0,
       isPlaceholder,
     }
-    const count = isPlaceholder ? data.length || FEWEST_PLACEHOLDERS : data.length
+    const count = isPlaceholder ? data.length || fewestPlaceholders : data.length
     const rows = Array.from({ length: count }, (_, index): LeagueRow => {
       const isLast = index === count - 1
       if (isPlaceholder) return { kind: 'placeholder', key: `${lid} ${title} ${index}`, lid, spid, isLast }

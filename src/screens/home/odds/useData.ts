@@ -46,7 +46,7 @@ export function useData(args: ListTabArgs, metadata: LeagueMetadata, isIncomplet
       league,
       sections: sections[index],
       isLoaded: !isInTransition && isLoaded[place] && hasEvents[place],
-      isFirst: index === 0,
+      hasReport: index === 0,
       isMarked: isBlocked,
     })
   })

@@ -1,0 +1,36 @@
+import type { EventRecord } from 'corvane-data-formatter/wire'
+import { useState } from 'react'
+import type { RootState } from '@/state/store'
+import { useShownSelector } from '@/ui/scaffolds'
+
+const EVENT_FIELDS = ['eid', 'dt', 'eventGroup', 'ven', 'cit', 'sta', 'st', 'rft', 'fo'] as const
+const SIDE_FIELDS = ['partid', 'ih', 'tr', 'source', 'sppil', 'startingPitcher'] as const
+
+const hasSame = <Row extends object>(fields: readonly (keyof Row)[], held?: Row, next?: Row): boolean =>
+  held === next || fields.every((field) => held?.[field] === next?.[field])
+
+/** A side's record also holds its prices, so that each price makes a new one. */
+function isSameCard(held: EventRecord | undefined, next: EventRecord | undefined): boolean {
+  if (!held || !next || held === next) return held === next
+  const [sides, nextSides] = [held.participants ?? [], next.participants ?? []]
+  return (
+    hasSame(EVENT_FIELDS, held, next) &&
+    sides.length === nextSides.length &&
+    sides.every((side, place) => hasSame(SIDE_FIELDS, side, nextSides[place]))
+  )
+}
+
+/** Gives the earlier record as long as a card would say the same of the next one. */
+export function createEventKeeper() {
+  let held: EventRecord | undefined
+  return (event: EventRecord | undefined) => {
+    if (!isSameCard(held, event)) held = event
+    return held
+  }
+}
+
+/** The game of a card that shows neither prices nor the score, and doesn't draw anew for them. */
+export function useCardEvent(read: (state: RootState) => EventRecord | undefined): EventRecord | undefined {
+  const [keep] = useState(createEventKeeper)
+  return useShownSelector((state) => keep(read(state)))
+}
