@@ -15,7 +15,9 @@ import {
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds/types'
 import { LeagueFuturesTab } from '../futures/LeagueFuturesTab'
 import { LeagueOddsTab } from '../odds/LeagueOddsTab'
+import { LeaguePicksTab } from '../picks/LeaguePicksTab'
 import { withGenericProps } from '../props/LeagueGenericTab'
+import { LeagueWeatherTab } from '../weather/LeagueWeatherTab'
 import { TAB_LABELS, type HomeTabKey } from './tabLabels'
 
 /** The component of each tab. A tab without one is in no strip and no menu. */
@@ -26,8 +28,8 @@ const COMPONENTS: Record<HomeTabKey, ComponentType<TabScreenProps> | undefined> 
   [TEAM_FUTURES_TAB]: withGenericProps(TEAM_FUTURES_TAB),
   [PLAYER_FUTURES_TAB]: withGenericProps(PLAYER_FUTURES_TAB),
   [FUTURES_TAB]: LeagueFuturesTab,
-  [PICKS_TAB]: undefined,
-  [WEATHER_TAB]: undefined,
+  [PICKS_TAB]: LeaguePicksTab,
+  [WEATHER_TAB]: LeagueWeatherTab,
   [INJURIES_TAB]: undefined,
   [RANKINGS_TAB]: undefined,
   [STANDINGS_TAB]: undefined,
