@@ -1,7 +1,6 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import { useState } from 'react'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
-import { useShownSelector } from '@/ui/scaffolds'
 
 const EVENT_FIELDS = ['eid', 'dt', 'eventGroup', 'ven', 'cit', 'sta', 'st', 'rft', 'fo'] as const
 const SIDE_FIELDS = ['partid', 'ih', 'tr', 'source', 'sppil', 'startingPitcher'] as const
@@ -10,7 +9,7 @@ const hasSame = <Row extends object>(fields: readonly (keyof Row)[], held?: Row,
   held === next || fields.every((field) => held?.[field] === next?.[field])
 
 /** A side's record also holds its prices, so that each price makes a new one. */
-function isSameCard(held: EventRecord | undefined, next: EventRecord | undefined): boolean {
+export function isSameCard(held: EventRecord | undefined, next: EventRecord | undefined): boolean {
   if (!held || !next || held === next) return held === next
   const [sides, nextSides] = [held.participants ?? [], next.participants ?? []]
   return (
@@ -20,17 +19,6 @@ function isSameCard(held: EventRecord | undefined, next: EventRecord | undefined
   )
 }
 
-/** Gives the earlier record as long as a card would say the same of the next one. */
-export function createEventKeeper() {
-  let held: EventRecord | undefined
-  return (event: EventRecord | undefined) => {
-    if (!isSameCard(held, event)) held = event
-    return held
-  }
-}
-
 /** The game of a card that shows neither prices nor the score, and doesn't draw anew for them. */
-export function useCardEvent(read: (state: RootState) => EventRecord | undefined): EventRecord | undefined {
-  const [keep] = useState(createEventKeeper)
-  return useShownSelector((state) => keep(read(state)))
-}
+export const useCardEvent = (read: (state: RootState) => EventRecord | undefined): EventRecord | undefined =>
+  useShownSelector(read, isSameCard)

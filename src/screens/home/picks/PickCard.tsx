@@ -1,8 +1,8 @@
 import { formatterBasicPicksEvent } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import { StyleSheet } from 'react-native'
-import { useSelector } from 'react-redux'
 import { getSeasonFromEventGroup } from '@/rules'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { Touchable } from '@/ui/controls/Touchable'
 import { PlainView } from '@/ui/kit/PlainView'
@@ -29,7 +29,7 @@ const toScore = (score: number): string => (score ? String(score) : '')
 /** What a game is expected to end with, and what that means for a bet. */
 export function PickCard({ eid, lid, timezone, onPressEvent }: PickCardProps) {
   const event = useCardEvent(({ picksScreen }) => picksScreen.eventsByLeague[lid]?.[eid])
-  const picksStats = useSelector(({ picksScreen }: RootState) => picksScreen.picksByLeague[lid]?.[eid])
+  const picksStats = useShownSelector(({ picksScreen }: RootState) => picksScreen.picksByLeague[lid]?.[eid])
   // Its league's next load takes a game away that has left the store.
   if (!event) return <PlainView style={styles.card} />
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { shallowEqual, useSelector } from 'react-redux'
+import { shallowEqual } from 'react-redux'
 import type { PicksRow } from '@/services/eventData'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { DEFAULT_SECTION, getOneSection, useEventSections } from '../leagueTabKit/eventSections'
 import { NO_SECTIONS, toLeagueRows } from '../leagueTabKit/leagueRows'
@@ -43,8 +44,8 @@ export function useData(args: PicksArgs, leagues: readonly LeagueListItem[], isI
   const [choose] = useState(createPicksFilter)
   const lids = leagues.map(({ lid }) => lid)
   const sections = useEventSections(lids, ({ picksScreen }, lid) => picksScreen.eventsByLeague[lid], getOneSection)
-  const isLoaded = useSelector((state: RootState) => lids.map((lid) => isLeagueLoaded(state, lid)), shallowEqual)
-  const picks = useSelector(
+  const isLoaded = useShownSelector((state: RootState) => lids.map((lid) => isLeagueLoaded(state, lid)), shallowEqual)
+  const picks = useShownSelector(
     ({ picksScreen }: RootState) => lids.map((lid) => picksScreen.picksByLeague[lid]),
     shallowEqual,
   )

@@ -1,8 +1,8 @@
 import { getBasicEventWeather } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import { StyleSheet } from 'react-native'
-import { useSelector } from 'react-redux'
 import { isBaseball } from '@/rules'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { Touchable } from '@/ui/controls/Touchable'
 import { softShadow } from '@/ui/designSystem/softShadow'
@@ -26,7 +26,7 @@ type ForecastProps = {
 /** The weather in which a game begins, and what it means for the play. */
 export function Forecast({ eid, lid, timezone, onPress }: ForecastProps) {
   const event = useCardEvent(({ weatherScreen }) => weatherScreen.eventsByLeague[lid]?.[eid])
-  const forecast = useSelector(({ weatherScreen }: RootState) => weatherScreen.weatherByLeague[lid]?.[eid])
+  const forecast = useShownSelector(({ weatherScreen }: RootState) => weatherScreen.weatherByLeague[lid]?.[eid])
   // Its league's next load takes a game away that has left the store.
   if (!event) return <PlainView style={styles.card} />
 

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux'
+import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { getOneSection, useEventSections } from '../leagueTabKit/eventSections'
 import { NO_SECTIONS, toLeagueRows, type LeagueRow } from '../leagueTabKit/leagueRows'
@@ -24,8 +24,8 @@ export function useData(
 ): LeagueRow[] {
   const { lid } = league
   const sections = useEventSections([lid], ({ weatherScreen }) => weatherScreen.eventsByLeague[lid], getOneSection)[0]
-  const isLoaded = useSelector((state: RootState) => isLeagueLoaded(state, lid))
-  const hasWeather = useSelector((state: RootState) => hasForecast(state, lid))
+  const isLoaded = useShownSelector((state: RootState) => isLeagueLoaded(state, lid))
+  const hasWeather = useShownSelector((state: RootState) => hasForecast(state, lid))
   const isWaiting = !isLoaded || (isLeagueBySeason && season.egid === undefined)
 
   if (!isWaiting && hasWeather) return toLeagueRows({ league, sections, isLoaded: true, hasReport: false })
