@@ -1,7 +1,7 @@
 import { formatterAverageLines } from 'corvane-data-formatter'
 import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import { StyleSheet, View } from 'react-native'
-import { toHomeFirst } from '@/rules'
+import { toHomeFirst } from '@/state/picksQuery'
 import { NewParticipantLogo } from '@/ui/components'
 import { softShadow } from '@/ui/designSystem/softShadow'
 import { palette } from '@/ui/palette'

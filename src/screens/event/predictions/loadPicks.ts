@@ -1,7 +1,7 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
-import { getRankIdty, toHomeFirst } from '@/rules'
 import { getPicks } from '@/services/eventData'
+import { getRankIdty, toHomeFirst } from '@/state/picksQuery'
 
 type PicksQuery = { event: EventRecord; marketTypes: string[]; timezone: string }
 

@@ -1,5 +1,6 @@
 import type { StatisticRow } from 'corvane-data-formatter/wire'
-import { getRankIdty, MLB, NBA, NCAAF, NFL } from '@/rules'
+import { MLB, NBA, NCAAF, NFL } from '@/rules'
+import { getRankIdty } from '@/state/picksQuery'
 import { toTeamStatisticsVariables } from '../statistics/requestTeamStatistics'
 import { getProjectedScores, getTotal, hasPredictions } from './projectedScores'
 

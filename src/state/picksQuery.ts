@@ -1,7 +1,6 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import { startOfDayInZone } from '@/platform/zonedDates'
-import { LEAGUES_WITH_SEASON_CALENDAR, type LeagueId } from './leagues'
-import { seasonWeeks } from './seasonWeeks'
+import { LEAGUES_WITH_SEASON_CALENDAR, seasonWeeks, type LeagueId } from '@/rules'
 
 type RankedEvent = { lid?: Maybe<number>; eventGroup?: Maybe<{ nam?: Maybe<string> }> }
 
