@@ -121,6 +121,24 @@ interface Plan extends Outcome {
 
 const played = (periods: number[], scores: Score[]): Plan => ({ periods, points: scores, play: () => scores })
 
+/**
+ * Leaves time for a drive before each score of a quarter, and for one of the other side after it. What follows a
+ * touchdown stands behind it in `scores`, and stays there.
+ */
+function spreadScores(scores: readonly Score[]): Score[] {
+  const drives: Score[][] = []
+  for (const score of scores) {
+    if (score.points > 2) drives.push([score])
+    else drives.at(-1)?.push(score)
+  }
+  drives.sort(([a], [b]) => byTime(a, b))
+  return drives.flatMap((drive) => {
+    const quarter = drives.filter(([{ period }]) => period === drive[0].period)
+    const at = 0.02 + (0.96 * (quarter.indexOf(drive) + 0.4 + 0.6 * drive[0].at)) / quarter.length
+    return drive.map((score, index) => ({ ...score, at: at + 0.002 * index }))
+  })
+}
+
 type CreatePlan = (random: Random, edge: number, game: Game) => Plan
 
 const PLANS: Record<number, CreatePlan> = {
@@ -185,7 +203,7 @@ const PLANS: Record<number, CreatePlan> = {
       if (random.chance(0.5)) scores.push({ period: 5, at: 0.6, side, points: 3, kind: 'fieldgoal' })
       else scores.push({ period: 5, at: 0.6, side, points: 6, kind: 'touchdown' })
     }
-    return played(periods, scores)
+    return { periods, points: scores, play: () => spreadScores(scores) }
   },
 
   [BASEBALL]: (random, edge, { fate, eid }) => {

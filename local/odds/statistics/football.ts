@@ -24,6 +24,7 @@ export const driveId = (eid: number, number: number): number => eid * 100 + numb
 function describePlay(view: GameView, drive: Drive, play: Play): string {
   const { by, to } = actorsOf(view, drive, play)
   const name = `${by.fn.slice(0, 1)}.${by.lnam}`
+  const yards = `${Math.abs(play.yards)} ${Math.abs(play.yards) === 1 ? 'yard' : 'yards'}`
   const receiver = to && `${to.fn.slice(0, 1)}.${to.lnam}`
   switch (play.type) {
     case 'kick':
@@ -37,14 +38,14 @@ function describePlay(view: GameView, drive: Drive, play: Play): string {
     case 'conversion':
       return `${name} runs for two points${play.isScore ? '' : ' and is stopped'}.`
     case 'rush':
-      return `${name} runs for ${play.yards} yards${play.isScore ? ' and a touchdown' : ''}.`
+      return `${name} runs for ${yards}${play.isScore ? ' and a touchdown' : ''}.`
     case 'sack':
-      return `${name} is sacked for a loss of ${-play.yards} yards.`
+      return `${name} is sacked for a loss of ${yards}.`
     case 'interception':
       return `${name} throws an interception.`
     default:
       if (!play.yards) return `${name} passes incomplete to ${receiver}.`
-      return `${name} passes to ${receiver} for ${play.yards} yards${play.isScore ? ' and a touchdown' : ''}.`
+      return `${name} passes to ${receiver} for ${yards}${play.isScore ? ' and a touchdown' : ''}.`
   }
 }
 
