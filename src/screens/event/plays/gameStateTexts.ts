@@ -21,7 +21,7 @@ const getHockeyTexts = ({ period = '', time }: GameState): GameStateTexts => ({
 /** "BOTTOM 3rd" is told as "Bottom 3". */
 function getBaseballTexts({ eventTime = '', outs }: GameState): GameStateTexts {
   const inning = capitalize(eventTime.slice(0, -2))
-  return outs ? { plain: `${inning} - `, strong: `${outs} Outs` } : { plain: inning, strong: '' }
+  return outs ? { plain: `${inning} -`, strong: `${outs} Outs` } : { plain: inning, strong: '' }
 }
 
 function getFootballTexts(state: GameState): GameStateTexts {

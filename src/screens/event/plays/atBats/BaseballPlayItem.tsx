@@ -9,14 +9,18 @@ import { Play } from '../Play'
 import { getCountText } from './countText'
 import type { BaseballPlay } from './formatBaseBallPlays'
 
-type BaseballPlayItemProps = { atBat: Omit<BaseballPlay, 'scores'> & Partial<BaseballPlay>; spid?: Maybe<number> }
+type BaseballPlayItemProps = {
+  atBat: Omit<BaseballPlay, 'scores'> & Partial<BaseballPlay>
+  spid?: Maybe<number>
+  isLast?: boolean
+}
 
 /** One at-bat. Held back by `memo`: a new one moves the rows below it, which stay as they are. */
-export const BaseballPlayItem = memo(function BaseballPlayItem({ atBat, spid }: BaseballPlayItemProps) {
+export const BaseballPlayItem = memo(function BaseballPlayItem({ atBat, spid, isLast }: BaseballPlayItemProps) {
   const { idty, title, description, imageurl, shortName, isScoringPlay, scores, shortNamesParticipants } = atBat
   const { onFirstBase, onSecondBase, onThirdBase } = atBat
   return (
-    <View testID={concatIds(PLAY, idty)} style={styles.row}>
+    <View testID={concatIds(PLAY, idty)} style={isLast ? styles.row : styles.separated}>
       <Play
         spid={spid}
         title={title}
@@ -40,13 +44,10 @@ export const BaseballPlayItem = memo(function BaseballPlayItem({ atBat, spid }: 
   )
 })
 
+const row = { paddingTop: fs(15), paddingBottom: fs(25), marginBottom: fs(8) } as const
+
 const styles = StyleSheet.create({
-  row: {
-    paddingTop: fs(15),
-    paddingBottom: fs(25),
-    marginBottom: fs(8),
-    borderBottomWidth: fs(1),
-    borderBottomColor: palette.seaShell,
-  },
+  row,
+  separated: { ...row, borderBottomWidth: fs(1), borderBottomColor: palette.seaShell },
   diamond: { width: 40, height: 40, marginTop: -fs(5) },
 })

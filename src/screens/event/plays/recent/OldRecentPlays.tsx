@@ -24,13 +24,17 @@ export function OldRecentPlays({ plays, playDetails, event: formattedEvent }: Ol
 
   const rows =
     lid === MLB
-      ? getBaseballPlays(plays, event).map((atBat) => ({
+      ? getBaseballPlays(plays, event).map((atBat, place, { length }) => ({
           key: atBat.idty,
-          element: <BaseballPlayItem atBat={atBat} />,
+          element: <BaseballPlayItem atBat={atBat} isLast={place === length - 1} />,
         }))
-      : getFootballPlays(playDetails, event).map(({ idty, alias, ...play }) => ({
+      : getFootballPlays(playDetails, event).map(({ idty, alias, ...play }, place, { length }) => ({
           key: idty,
-          element: <Play {...play} />,
+          element: (
+            <View style={place === length - 1 ? styles.row : styles.separated}>
+              <Play {...play} />
+            </View>
+          ),
         }))
   if (!rows.length) return null
   const teamWithPosession = [top, bottom].find((side) => side.teamInformation?.hasPossession)
@@ -38,10 +42,8 @@ export function OldRecentPlays({ plays, playDetails, event: formattedEvent }: Ol
     <View style={styles.block}>
       <RecentPlaysTitle />
       <GameInformation {...(eventState || {})} spid={spid} teamWithPosession={teamWithPosession} />
-      {rows.map(({ key, element }, place) => (
-        <AnimatedView key={key}>
-          <View style={lid === MLB || place === rows.length - 1 ? styles.row : styles.separated}>{element}</View>
-        </AnimatedView>
+      {rows.map(({ key, element }) => (
+        <AnimatedView key={key}>{element}</AnimatedView>
       ))}
     </View>
   )
