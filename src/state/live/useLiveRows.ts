@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { startTransition, useEffect, useMemo, useRef, useState } from 'react'
 import { getLiveUpdateKey } from '@/services/live/liveChannels'
 import {
   SUBSCRIPTION_TYPE,
@@ -67,7 +67,8 @@ export function useLiveRows({ key, request, maxSequences, onRows, onReconnect }:
     return {
       onUpdate: (batch: LiveUpdateBatch) => {
         const shown = keepShownLines(batch, shownMarkets)
-        if (hasRows(shown)) latest.current.onRows(shown)
+        // A finger comes first: what live rows change is drawn in slices, between which the screen answers.
+        if (hasRows(shown)) startTransition(() => latest.current.onRows(shown))
       },
       onReconnect: (isGapTooLong: boolean) => latest.current.onReconnect?.(isGapTooLong),
     }
