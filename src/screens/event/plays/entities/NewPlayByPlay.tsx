@@ -20,7 +20,8 @@ export function NewPlayByPlay({ loading, playByPlay, event: formattedEvent, page
   const periods = groupByPeriod(playByPlay, event, onlyScoring)
   const { open, toggle } = useOpenSections(periods.map(({ key }, index) => ({ key, startsOpen: index === 0 })))
 
-  const hasSwitch = LEAGUES_WITH_SCORING_SWITCH.some((lid) => lid === event.lid)
+  const hasPlays = onlyScoring || periods.length > 0
+  const hasSwitch = hasPlays && LEAGUES_WITH_SCORING_SWITCH.some((lid) => lid === event.lid)
   const renderRow = ({ item }: { item: PeriodRow | EntityPlayRow }) =>
     item.kind === 'period' ? (
       <Period period={item} onToggle={toggle} />
@@ -34,7 +35,7 @@ export function NewPlayByPlay({ loading, playByPlay, event: formattedEvent, page
       renderRow={renderRow}
       loading={loading}
       header={hasSwitch ? <ScoringSwitch onlyScoring={onlyScoring} onChange={setOnlyScoring} /> : undefined}
-      empty={onlyScoring ? undefined : <EmptyStatePlayByPlay spid={event.spid} />}
+      empty={hasPlays ? undefined : <EmptyStatePlayByPlay spid={event.spid} />}
     />
   )
 }
