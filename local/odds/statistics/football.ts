@@ -68,6 +68,7 @@ export function driveRows(view: GameView): Row[] {
     const isScoring = isOver && (drive.end === 'TOUCHDOWN' || drive.end === 'FIELD GOAL')
     const plays = drive.plays.filter(({ at, down }) => down && hasBegun(view, drive.period, at))
     const last = plays[plays.length - 1]
+    const end = isOver ? drive.to : (last?.at ?? drive.from)
     const [minutes, seconds] = clockAt(game.league, drive.period, drive.from)
     const values: [string, string | number][] = [
       ['id', driveId(game.eid, drive.number)],
@@ -80,7 +81,7 @@ export function driveRows(view: GameView): Row[] {
       ['alias', teamsOf(view)[drive.side].abbr],
       ['play_count', plays.length],
       ['gain', last ? last.spot + last.yards - plays[0].spot : 0],
-      ['duration', durationText(game.league, drive.period, drive.to - drive.from)],
+      ['duration', durationText(game.league, drive.period, end - drive.from)],
       [isCollege ? 'alt_description' : 'alt-description', isScoring && last ? describePlay(view, drive, last) : ''],
       ['deleted', 'false'],
     ]
