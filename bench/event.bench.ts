@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs'
 import type { BrowserContext, Page } from 'playwright-core'
 import type { ServiceOptions } from '../local/startServices'
 import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
+import { openGame, openLeague, shown } from '../e2e/openGame'
 import type { Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
 import { countFrames } from './scrolling'
@@ -17,8 +18,7 @@ const SPREAD = 401
 
 const BATCHES = 100
 const BATCH_PAUSE = 100
-/** Of the game's own time in each batch: about as long as a play of basketball takes. */
-const STEP = 5_000
+const MINUTE = 60_000
 
 interface Game {
   eid: number
@@ -28,7 +28,6 @@ interface Game {
 }
 
 const findGames = async (app: TestApp, find: object) => ((await control(app, { find })) as { events: Game[] }).events
-const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
 const rows = (page: Page) => shown(page, /^eventContainer#/)
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
 
@@ -39,11 +38,7 @@ async function withApp<Result>(
   const app = await startApp({ teamPicture: LOGO, appFolder: FOLDER, ...options })
   try {
     const { context, page } = await app.newPhone()
-    page.setDefaultTimeout(60_000)
     await watchRedraws(context, PLAY, SCREEN)
-    await page.goto(app.services.address)
-    await page.getByText('Skip', { exact: true }).tap()
-    await rows(page).first().waitFor()
     return await run(app, context, page)
   } finally {
     await app.close()
@@ -52,24 +47,6 @@ async function withApp<Result>(
 
 const slowDown = async (context: BrowserContext, page: Page, rate: number) =>
   (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate })
-
-async function openLeague(page: Page, league: string) {
-  await page.getByRole('button', { name: 'League', exact: true }).tap()
-  await page.getByTestId(`option#${league}`).tap()
-  await page.getByTestId('option#odds').last().tap()
-  await shown(page, `leagueGroupHeader#${league}`).waitFor()
-  await rows(page).first().waitFor()
-}
-
-async function openGame(page: Page, eid: number) {
-  const row = shown(page, `eventContainer#${eid}`)
-  await page.mouse.move(200, 600)
-  while (!(await row.count())) {
-    await page.mouse.wheel(0, 400)
-    await pause(100)
-  }
-  await row.getByTestId('participantName').first().tap()
-}
 
 interface Opening {
   /** Milliseconds from the tap until the frame with the way back was drawn, and the frames drawn before it. */
@@ -100,7 +77,7 @@ async function measureOpening(page: Page): Promise<Opening> {
             seen.placeholder = now - start
             seen.framesBefore = frames - 1
           }
-          const isLoading = isShown('[aria-label="Loading"]')
+          const isLoading = isShown('[alt="Loading"]')
           if (!isLoading && isShown('[data-testid^="tab#"][aria-disabled="true"]') && seen.placeholder) {
             done({ ...seen, content: now - start })
           } else afterPaint(look)
@@ -158,7 +135,7 @@ async function countForeignRedraws(app: TestApp, page: Page): Promise<number> {
 
 const measureSaturday = () =>
   withApp({ busySaturday: true }, async (app, context, page): Promise<Figure[]> => {
-    await openLeague(page, 'ncaab')
+    await openLeague(page, app, 'ncaab')
     await page.waitForTimeout(3_000)
     await slowDown(context, page, SLOWDOWN)
     const { placeholder, framesBefore, content } = await measureOpenings(page)
@@ -179,12 +156,23 @@ const readPlays = (page: Page) =>
 interface Sport {
   lid: number
   league: string
-  /** Enough periods have been played for a long list. */
+  /** From when on there are enough plays for a long list: a period, and how far into it, in milliseconds. */
   lastPeriod: number
+  into?: number
+  /** How far the clock goes with each batch: about as long as a play takes. */
+  step: number
+}
+
+/** Every period stands open, so that all plays are rows of the list. */
+async function openPeriods(page: Page) {
+  const heads = (isOpen: boolean) => shown(page, /^playSection#/).and(page.locator(`[aria-expanded="${isOpen}"]`))
+  // An open one has those below it out of sight.
+  if (await heads(true).count()) await heads(true).tap()
+  while (await heads(false).count()) await heads(false).last().tap()
 }
 
 /** Follows the plays of a game near its end, with a batch of rows ten times a second. */
-const measurePlays = ({ lid, league, lastPeriod }: Sport) =>
+const measurePlays = ({ lid, league, lastPeriod, into = 0, step }: Sport) =>
   withApp({}, async (app, context, page): Promise<Figure[]> => {
     const findLate = async () =>
       (await findGames(app, { lid, es: 'in-progress' })).find(({ scores }) =>
@@ -192,18 +180,20 @@ const measurePlays = ({ lid, league, lastPeriod }: Sport) =>
       )
     let game = await findLate()
     for (let tries = 0; !game && tries < 200; tries++) {
-      await control(app, { advance: 60_000 })
+      await control(app, { advance: MINUTE })
       game = await findLate()
     }
     if (!game) throw new Error(`No game of league ${lid} comes to its end.`)
+    if (into) await control(app, { advance: into })
 
-    await openLeague(page, league)
+    await openLeague(page, app, league)
     await openGame(page, game.eid)
     await shown(page, 'tab#plays').waitFor()
     if (await shown(page, 'tab#plays').isEnabled()) await shown(page, 'tab#plays').tap()
     await shown(page, /^play#/)
       .first()
       .waitFor()
+    await openPeriods(page)
     await page.waitForTimeout(3_000)
     await slowDown(context, page, SLOWDOWN)
 
@@ -213,7 +203,7 @@ const measurePlays = ({ lid, league, lastPeriod }: Sport) =>
     const redraws = await countRedraws(page, async () => {
       const counted = countFrames(page, BATCHES * BATCH_PAUSE)
       for (let batch = 0; batch < BATCHES; batch++) {
-        await Promise.all([control(app, { advance: STEP }), pause(BATCH_PAUSE)])
+        await Promise.all([control(app, { advance: step }), pause(BATCH_PAUSE)])
         // Before they leave the screen again.
         if (batch % 10 === 9) for (const play of await readPlays(page)) seen.add(play)
       }
@@ -240,8 +230,8 @@ export default async function measureEvent(): Promise<Figure[]> {
   }
   return [
     ...(await measureSaturday()),
-    ...(await measurePlays({ lid: NBA, league: 'nba', lastPeriod: 4 })),
-    ...(await measurePlays({ lid: NFL, league: 'nfl', lastPeriod: 3 })),
-    ...(await measurePlays({ lid: MLB, league: 'mlb', lastPeriod: 7 })),
+    ...(await measurePlays({ lid: NBA, league: 'nba', lastPeriod: 4, into: 20 * MINUTE, step: 5_000 })),
+    ...(await measurePlays({ lid: NFL, league: 'nfl', lastPeriod: 3, step: 10_000 })),
+    ...(await measurePlays({ lid: MLB, league: 'mlb', lastPeriod: 7, step: 20_000 })),
   ]
 }

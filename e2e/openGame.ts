@@ -22,8 +22,8 @@ export async function openGame(page: Page, eid: number) {
     .waitFor()
   // The list draws only what is in sight.
   await page.mouse.move(200, 600)
-  for (let steps = 0; steps < 40 && !(await row.count()); steps++) {
-    await page.mouse.wheel(0, 400)
+  for (let steps = 0; steps < 200 && !(await row.count()); steps++) {
+    await page.mouse.wheel(0, 200)
     await page.waitForTimeout(100)
   }
   await row.scrollIntoViewIfNeeded()
