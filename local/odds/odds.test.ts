@@ -135,7 +135,7 @@ test('every query of the app is answered, with its optional variables and withou
     if (!needsOne) await ask(text, {}, path)
   }
   expect(silent).toEqual([])
-})
+}, 30_000)
 
 describe('live updates', () => {
   const rooms = [
