@@ -365,10 +365,14 @@ describe('a player', () => {
     } as Data) as Data
     expect([table.upcomingGame.data.length, table.historicalResults.data.length]).toEqual([1, PAGE - 1])
 
-    const [, { eid, marketResults, participants: sidesOfGame }] = first
-    const { statisticsByGroups } = await askStatistics(catalogue.playerStatistics, eid, ['txPlayerBasketball'])
-    const own = statisticsByGroups.filter((row: Data) => row.pid === pid)
-    if (marketResults.length) expect(readScore(own, 'points')).toBe(marketResults[0].resultValue)
+    for (const { eid, marketResults } of first.slice(1, 5)) {
+      const game = await askStatistics(catalogue.playerStatistics, eid, ['txPlayerBasketball'])
+      const rosters: Data[] = game.participants.flatMap(({ eventrosters }: Data) => eventrosters)
+      const id = rosters.find((row) => row.pid === pid)?.erid
+      const own = game.statisticsByGroups.filter(({ entrid }: Data) => entrid === id)
+      expect(own.length ? readScore(own, 'points') : undefined).toBe(marketResults[0]?.resultValue)
+    }
+    const { participants: sidesOfGame } = first[1]
 
     const opponent = sidesOfGame.find(({ partid }: Data) => partid !== tmid).partid
     const [, ...meetings] = await page({ eid: nextEvent.eid, tmid: opponent })

@@ -74,6 +74,8 @@ export class Form {
     return keys.reduce((sum, key) => sum + (figures[key] ?? 0), 0)
   }
 
+  hasFigures = (game: Game, player: Player): boolean => this.figuresOf(game).has(player.pid)
+
   /** A player's average in the games before one; of today's games nobody knows the end yet. */
   averageOf(game: Game, player: Player, mtid: number): number | undefined {
     const before = Math.min(game.day, dayOf(this.sample.world.startedAt)) - 1

@@ -144,10 +144,17 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
 
   /** How a player did against the line of one of his games. */
   const marketResult = (game: Game, player: Player, market: Market, paid?: readonly number[]): object[] => {
-    const line = sample.board(game.eid)?.lineOf(market, player.pid, OVER, paid)
-    if (!line || line.adj === null) return []
+    const board = sample.board(game.eid)
     const isOver = service.rows.event(sample.view(game)).es === 'complete'
     const resultValue = isOver ? sample.form.resultOf(game, player, market.mtid) : undefined
+    // A line to bet on is the best one; of past games any will do, which is quicker.
+    const line = isOver
+      ? board?.lineOf(market, player.pid, OVER, paid)
+      : board?.bestOf(market, paid).find(({ entrid, partid }) => entrid === player.pid && partid === OVER)
+    if (!line || line.adj === null) {
+      // Whoever comes off the bench has figures, but no line.
+      return sample.form.hasFigures(game, player) && resultValue !== undefined ? [{ result: null, resultValue }] : []
+    }
     if (resultValue === undefined) return [{ ...line, result: null, resultValue: null }]
     const result = resultValue > line.adj ? 'over' : resultValue < line.adj ? 'under' : 'push'
     return [{ ...line, result, resultValue }]
