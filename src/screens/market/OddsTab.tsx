@@ -10,9 +10,9 @@ import { LoadingContent } from '@/ui/controls/LoadingContent'
 import { EmptyContent } from '@/ui/designSystem/EmptyContent'
 import { MarketOddsGrid } from '@/ui/designSystem/marketOddsGrid'
 import { fs } from '@/ui/responsiveSize'
+import { StaticPage, type StaticPageProps } from '@/ui/scaffolds'
 import { Text } from '@/ui/text'
 import { useMarketDetail } from './marketDetailContext'
-import { MarketPage, type MarketPageProps } from './MarketPage'
 
 /** A sportsbook's site opens from an iPhone only. */
 const openBook = (link?: string | null) => {
@@ -34,7 +34,7 @@ function useGrid() {
 }
 
 /** Every sportsbook's price for each option of the market. */
-export function OddsTab(page: MarketPageProps) {
+export function OddsTab(page: StaticPageProps) {
   const { event, market, isProps, loading } = useMarketDetail()
   const { navigate } = useNavigate()
   const grid = useGrid()
@@ -42,7 +42,7 @@ export function OddsTab(page: MarketPageProps) {
     navigate('line', { line: line as LineRecord, market, isProps, lid: event?.lid, isFutures: false })
 
   return (
-    <MarketPage {...page}>
+    <StaticPage {...page}>
       {loading ? (
         <LoadingContent style={styles.loading} />
       ) : grid ? (
@@ -63,7 +63,7 @@ export function OddsTab(page: MarketPageProps) {
       ) : (
         <EmptyContent title="NO ODDS" subtitle="AVAILABLE" containerStyle={styles.empty} />
       )}
-    </MarketPage>
+    </StaticPage>
   )
 }
 

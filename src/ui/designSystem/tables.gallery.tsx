@@ -63,7 +63,7 @@ export function render() {
       </Specimens>
       <Specimens title="Player game log">
         <PlayerGameLog
-          headerComponent={() => <Text bold>EVENT</Text>}
+          headerComponent={<Text bold>EVENT</Text>}
           sections={{
             upcomingGame: {
               header: { title: 'UPCOMING GAME', button: { label: 'ANALYZE' } },

@@ -2,6 +2,7 @@ export { AnimatedFlashList, type AnimatedFlashListProps } from './liveList/Anima
 export { OverUnderAnalysisChart } from './analysisChart/OverUnderAnalysisChart'
 export type { AnalysisChartSettings } from './analysisChart/settings'
 export { PageShown, PageShownContext, useShownSelector, useWhileShown } from '@/state/hooks/pageShown'
+export { StaticPage, type StaticPageProps } from './static/StaticPage'
 export { StaticScrollNav } from './static/StaticScrollNav'
 export { StaticScrollTab, type StaticScrollTabProps } from './static/StaticScrollTab'
 export { TABS_HEIGHT as STICKY_TABS_HEIGHT } from './sticky/constants'

@@ -1,5 +1,5 @@
 import type { LeagueConfig, MarketGroupConfig } from '@/services/routing/types'
-import { findPressedLine } from './findPressedLine'
+import { findPressedLine } from '@/rules'
 import { listGameMarkets, withoutParentheses } from './gameMarkets'
 import { postFormat } from './playerRows'
 

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { getBasicTeams, getPlayerDetails, type BasicTeam } from '@/services/eventData/details'
-import { useLoad } from '@/state/hooks'
+import { useGameLog, useLoad } from '@/state/hooks'
 import type { Season } from '@/state/slices/seasonsReducer'
 import { LoadingContent } from '@/ui/controls/LoadingContent'
 import { PlayerGameLog } from '@/ui/designSystem/playerGameLog'
 import { fs } from '@/ui/responsiveSize'
+import { StaticPage, type StaticPageProps } from '@/ui/scaffolds'
 import { Text } from '@/ui/text'
 import { useMarketDetail } from '../marketDetailContext'
-import { MarketPage, type MarketPageProps } from '../MarketPage'
 import { AnalysisChart } from './AnalysisChart'
 import type { AnalysedPlayer } from './chartData'
 import { Title } from './Title'
-import { useGameLog } from './useGameLog'
 
 const NO_PLAYER: AnalysedPlayer = {}
 const NO_TEAMS: BasicTeam[] = []
@@ -20,13 +19,13 @@ const findCurrentSeason = (seasons: readonly Season[]): Season | undefined =>
   seasons.find(({ isCurrent }) => isCurrent) ?? [...seasons].sort((a, b) => a.seid - b.seid).at(-1)
 
 /** How a player has done against the market's line. */
-export function AnalysisTab(page: MarketPageProps) {
+export function AnalysisTab(page: StaticPageProps) {
   const { pid = 0, seasons } = useMarketDetail()
   const seid = findCurrentSeason(Object.values(seasons))?.seid
   return (
-    <MarketPage {...page}>
+    <StaticPage {...page}>
       <Analysis key={`${pid} ${seid}`} pid={pid} seid={seid} />
-    </MarketPage>
+    </StaticPage>
   )
 }
 
@@ -46,9 +45,13 @@ const Waiting = () => <LoadingContent style={styles.waiting} />
 type ResultsProps = { pid: number; player: AnalysedPlayer; teams: BasicTeam[] }
 
 function Results({ pid, player, teams }: ResultsProps) {
-  const { market, detailSummary, catid, sportsbooks, seasons } = useMarketDetail()
+  const { market, detailSummary, catid, sportsbooks, seasons, lid, isProps } = useMarketDetail()
   const query = { pid, catid, mtid: market.mtid, paid: sportsbooks.map(({ paid }) => paid) }
-  const { sections, loading } = useGameLog(query, player)
+  const { sections, loading } = useGameLog({
+    ...{ lid, market, isProps },
+    query: { ...query, eid: player.nextEvent?.eid },
+    tmid: player.teamRoster?.tmid,
+  })
   const { fn, lnam } = detailSummary?.entity ?? {}
   const name = [fn, lnam, market.name].filter(Boolean).join(' ')
   return (
@@ -56,7 +59,7 @@ function Results({ pid, player, teams }: ResultsProps) {
       {loading && <Waiting />}
       <View style={loading ? styles.hidden : styles.blocks}>
         <Title>{`${name} Game Log`}</Title>
-        <PlayerGameLog sections={sections} headerComponent={EventHead} style={styles.log} />
+        <PlayerGameLog sections={sections} headerComponent={<EventHead />} style={styles.log} />
         <Title>{`${name} Analysis`}</Title>
         <AnalysisChart query={query} player={player} seasons={Object.values(seasons)} teams={teams} />
       </View>

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Touchable } from '../../controls/Touchable'
@@ -18,7 +18,7 @@ type GameLogSection = {
 type PlayerGameLogProps = {
   sections?: { upcomingGame?: GameLogSection | null; historicalResults?: GameLogSection | null } | null
   /** Stands in the table's left corner. */
-  headerComponent?: ComponentType
+  headerComponent?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
@@ -33,11 +33,11 @@ export function PlayerGameLog({ sections, headerComponent, style }: PlayerGameLo
   )
 }
 
-function TableHeader({ corner: Corner }: { corner?: ComponentType }) {
+function TableHeader({ corner }: { corner: ReactNode }) {
   return (
     <Header>
       <View style={styles.grow}>
-        <View style={styles.corner}>{Corner && <Corner />}</View>
+        <View style={styles.corner}>{corner}</View>
       </View>
       <View style={styles.statistic}>
         <Text {...TEXT_PRIMARY}>STAT</Text>

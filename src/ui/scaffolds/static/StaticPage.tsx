@@ -3,16 +3,17 @@ import { StyleSheet } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
-import type { TabScrollRef } from '@/ui/scaffolds'
+import type { TabScrollRef } from '../types'
 
-/** What the scaffold gives to each page. */
-export type MarketPageProps = {
+/** What `StaticScrollTab` gives to each page. */
+export type StaticPageProps = {
   ref: TabScrollRef['ref']
   onScroll: TabScrollRef['scroll']
   headerHeight: number
 }
 
-export function MarketPage({ ref, onScroll, headerHeight, children }: MarketPageProps & { children: ReactNode }) {
+/** A page that scrolls as a whole under the collapsing header. */
+export function StaticPage({ ref, onScroll, headerHeight, children }: StaticPageProps & { children: ReactNode }) {
   return (
     <Animated.ScrollView
       ref={ref}
