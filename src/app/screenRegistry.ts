@@ -10,6 +10,7 @@ export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
 export * from '@/screens/legal/legalPages'
 export { MarketDetail } from '@/screens/market/MarketDetail'
+export { PlayerDetail } from '@/screens/player/PlayerDetail'
 export { Settings } from '@/screens/account/settings/Settings'
 export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
 export { Splash } from './splash/Splash'
@@ -21,5 +22,4 @@ export {
   NotBuilt as GenericFutureOdds,
   NotBuilt as Leaderboard,
   NotBuilt as LineDetail,
-  NotBuilt as PlayerDetail,
 }

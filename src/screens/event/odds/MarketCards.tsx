@@ -1,7 +1,7 @@
 import type { MarketCardModel } from 'corvane-data-formatter'
 import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { findPressedLine } from '@/rules'
+import { findPressedLine } from '@/rules/findPressedLine'
 import type { SingleMarketConfig } from '@/services/routing/types'
 import { useMarketCardList, useMarketNavigation } from '@/state/hooks'
 import { MarketCard } from '@/ui/designSystem/MarketCard'

@@ -1,5 +1,5 @@
 import type { LeagueConfig, MarketGroupConfig } from '@/services/routing/types'
-import { findPressedLine } from '@/rules'
+import { findPressedLine } from '@/rules/findPressedLine'
 import { listGameMarkets, withoutParentheses } from './gameMarkets'
 import { postFormat } from './playerRows'
 
