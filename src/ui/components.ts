@@ -18,6 +18,10 @@ export {
   Switch,
 } from './controls'
 export { StatsContainer } from './event/StatsContainer'
+// These three show what the store holds; their namesakes beside them take what they show.
+export { BettingResults } from './event/stored/BettingResults'
+export { TeamStatistics } from './event/stored/TeamStatistics'
+export { TopPerformers } from './event/stored/TopPerformers'
 export { PlayerStatistics } from './event/statistics/players/PlayerStatistics'
 export { InjuryDetailModal } from './event/injuryDetail/InjuryDetailModal'
 export { NoInjuriesImage } from './event/NoInjuriesImage'

@@ -1,7 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
-import { PLAYER_STATISTICS_GROUP_BY_SPID } from '@/rules'
+import { getPlayerStatisticsGroup } from '@/rules'
 import * as types from '@/services/actionTypes'
 import { askOdds } from '@/services/askOdds'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
@@ -48,8 +48,7 @@ export async function requestPlayerStatistics(
   event: StatisticsVariables,
   cancelToken?: CancelToken,
 ): Promise<StatisticsPayload> {
-  const groups: Record<string, string> = PLAYER_STATISTICS_GROUP_BY_SPID
-  const variables = { ...event, statisticGroup: [groups[event.spid ?? 'default'] ?? groups.default] }
+  const variables = { ...event, statisticGroup: [getPlayerStatisticsGroup(event.spid)] }
   try {
     const { events, maxSequences } = await askEvents(playerStatistics, variables, cancelToken)
     if (!events) throw new Error('The answer holds no events')

@@ -114,7 +114,8 @@ const styles = StyleSheet.create({
   barRow: { marginBottom: fs(4) },
   marginTop: { marginTop: fs(30) },
   marginBottom: { marginBottom: fs(30) },
-  bars: { flexDirection: 'row' },
+  // Letters such as g would stand on the bar.
+  bars: { flexDirection: 'row', marginTop: fs(2) },
   bar: { minHeight: fs(3), borderColor: palette.white },
   homeBar: { borderLeftWidth: fs(1.5) },
   awayBar: { borderRightWidth: fs(1.5) },

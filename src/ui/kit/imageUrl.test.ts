@@ -13,4 +13,7 @@ test('addresses from the services may be missing', () => {
 test('only the first address in a text becomes secure', () => {
   expect(changeProtocol('http://a/?next=http://b')).toBe('https://a/?next=http://b')
   expect(improveImageDimensions('https://a/b.png?v=2')).toBe('https://a/b.png?v=2?d=100x100')
+  expect(improveImageDimensions('https://a/b.png?d=100x100&smartcrop=true')).toBe(
+    'https://a/b.png?d=100x100&smartcrop=true',
+  )
 })

@@ -5,8 +5,11 @@ type Address = string | null | undefined
 
 const GENERIC_TEAM_LOGO = 'generic-team-logo.png'
 
-/** Asks the image host for a picture of list size. */
-export const improveImageDimensions = (url?: Address): string => (url ? `${url}?d=100x100` : '')
+const LIST_SIZE = '?d=100x100'
+
+/** Asks the image host for a picture of list size. Some callers have already asked for it. */
+export const improveImageDimensions = (url?: Address): string =>
+  url && !url.includes(LIST_SIZE) ? `${url}${LIST_SIZE}` : (url ?? '')
 
 /** Asks for the picture over a secure connection, which the services on this machine alone don't have. */
 export const changeProtocol = (url?: Address): string =>

@@ -30,7 +30,7 @@ export interface OldPlays {
  */
 export function usePlayByPlay(event: EventRecord) {
   const { eid, lid, spid, es } = event
-  const { data, loading, reload, change } = useLoad('usePlayByPlay', NO_EVENT_PLAYS, (cancelToken) =>
+  const { data, loading, waiting, reload, change } = useLoad('usePlayByPlay', NO_EVENT_PLAYS, (cancelToken) =>
     loadEventPlays(event, cancelToken),
   )
 
@@ -62,5 +62,5 @@ export function usePlayByPlay(event: EventRecord) {
   const { playByPlay, plays, playDetails } = useWhileShown(data)
   const newPlayByPlay: NewPlays = { loading, playByPlay }
   const oldPlayByPlay: OldPlays = { loading, plays, playDetails, loadingDetails }
-  return { loading, newPlayByPlay, oldPlayByPlay, getPlayDetailsOld }
+  return { waiting, newPlayByPlay, oldPlayByPlay, getPlayDetailsOld }
 }

@@ -1,8 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
-import { PLAYER_STATISTICS_GROUP_BY_SPID } from '@/rules'
+import { getPlayerStatisticsGroup } from '@/rules'
 import { askOdds } from '@/services/askOdds'
-import type { EventRosterRow } from '@/services/live/subscriptionTypes'
 import {
   formatMaxSequencesQuery,
   getMaxSequence,
@@ -11,16 +10,13 @@ import {
 } from '@/services/maxSequences'
 import { playerStatistics } from '@/services/queries'
 import { readEvents } from '@/services/readEvents'
-import type { PlayerStatisticsRecord, SideRoster } from '@/ui/event/statistics/players/participantEvent'
+import {
+  getRosters,
+  type PlayerStatisticsRecord,
+  type SideRoster,
+} from '@/ui/event/statistics/players/participantEvent'
 
 export type LoadedPlayers = PlayerStatisticsRecord & { maxSequences: MaxSequences }
-
-/** The group of a game's players' statistics. */
-export const getPlayerStatisticsGroup = (spid: Maybe<number>): string =>
-  PLAYER_STATISTICS_GROUP_BY_SPID[spid ?? ''] ?? PLAYER_STATISTICS_GROUP_BY_SPID.default
-
-const getRosters = ({ participants }: PlayerStatisticsRecord) =>
-  (participants ?? []).flatMap(({ eventrosters }) => eventrosters ?? []).flatMap((entry) => entry ?? [])
 
 type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
 
@@ -35,15 +31,4 @@ export async function requestPlayerStatistics(
   const players = { statisticsByGroups: event?.statisticsByGroups, participants: event?.participants as SideRoster[] }
   const eventRoster = { maxSequence: getMaxSequence(getRosters(players)) }
   return { ...players, maxSequences: { ...formatMaxSequencesQuery(eventsV2.maxSequences), eventRoster } }
-}
-
-/** Whether a live row names a player whom neither roster holds; `asked` are those for whom they were loaded again. */
-export function hasNewPlayer(
-  rows: Maybe<readonly EventRosterRow[]>,
-  players: PlayerStatisticsRecord,
-  asked: ReadonlySet<number>,
-): boolean {
-  if (!rows?.length) return false
-  const known = new Set(getRosters(players).map(({ erid }) => erid))
-  return rows.some(({ erid }) => !known.has(erid) && !asked.has(erid))
 }

@@ -2,12 +2,10 @@ import type { EventRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wi
 import type { CancelToken } from '@/platform/http'
 import {
   GAME_PROJECTION_STATISTICS_GROUP_BY_LID,
-  getConfigValue,
+  getTeamStatisticsGroup,
   isScheduled,
   LEAGUES_WITH_SEASON_CALENDAR,
   MONEY_MTID_FOR_WLP,
-  TEAM_STATS_STATISTICS_GROUP_BY_LID,
-  TEAM_STATS_STATISTICS_GROUP_BY_SPID,
   type LeagueId,
 } from '@/rules'
 import { askOdds } from '@/services/askOdds'
@@ -17,14 +15,10 @@ import { readEvents } from '@/services/readEvents'
 
 type Game = Pick<EventRecord, 'eid' | 'es' | 'lid' | 'spid'>
 
-/** The group of a game's own team statistics. */
-export const getTeamStatisticsGroup = ({ lid, spid }: Pick<Game, 'lid' | 'spid'>) =>
-  getConfigValue([TEAM_STATS_STATISTICS_GROUP_BY_LID, TEAM_STATS_STATISTICS_GROUP_BY_SPID], [lid, spid])
-
 /** Before its start a game has projections, which the leagues that play by week keep by week. */
 export function toTeamStatisticsVariables(game: Game, eventGroupIdty: Maybe<string>) {
   const { eid, lid } = game
-  if (!isScheduled(game.es)) return { eid, statisticGroup: [getTeamStatisticsGroup(game)] }
+  if (!isScheduled(game.es)) return { eid, statisticGroup: [getTeamStatisticsGroup(lid, game.spid)] }
   const isByWeek = LEAGUES_WITH_SEASON_CALENDAR.includes(lid as LeagueId)
   return {
     eid,

@@ -1,12 +1,12 @@
 import type { EventRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
-import { isFinal, isLive, MONEY_MTID_FOR_WLP } from '@/rules'
+import { getTeamStatisticsGroup, isFinal, isLive, MONEY_MTID_FOR_WLP } from '@/rules'
 import { askOdds } from '@/services/askOdds'
 import { createChannels } from '@/services/live/liveChannels'
 import { atsStatistics as atsStatisticsQuery } from '@/services/queries'
 import { useEffectWithoutMount, useLiveRows, useLoad } from '@/state/hooks'
 import { mergeEventStatistics } from '@/state/live/mergeEventStatistics'
 import { useWhileShown } from '@/ui/scaffolds'
-import { getTeamStatisticsGroup, requestTeamStatistics, type TeamStatistics } from './requestTeamStatistics'
+import { requestTeamStatistics, type TeamStatistics } from './requestTeamStatistics'
 import { useEventIdentities } from './useEventIdentities'
 
 const NO_ROWS: StatisticRow[] = []
@@ -42,7 +42,7 @@ export function useTeamStatistics({ rawEvent, offSeason }: TeamStatisticsInput) 
 
   useLiveRows({
     key: '🤼♂️ TeamStatistics',
-    request: { statistics: isLive(es) ? createChannels([eid], [getTeamStatisticsGroup({ lid, spid })]) : [] },
+    request: { statistics: isLive(es) ? createChannels([eid], [getTeamStatisticsGroup(lid, spid)]) : [] },
     maxSequences: team.data.maxSequences,
     onRows: ({ statisticsV2 }) =>
       team.change((held) => {

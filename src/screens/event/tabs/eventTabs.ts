@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { eventTabIds, type EventTabId } from '@/state/routes'
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds'
+import { BetCast } from '../betcast/BetCast'
 import { DepthInjuries } from '../injuries/DepthInjuries'
 import { GameOdds } from '../odds/GameOdds'
 import { GameProps } from '../odds/GameProps'
@@ -13,7 +14,7 @@ import { eventTabRules } from './eventTabRules'
 
 /** What each tab draws. A tab without a body isn't shown. */
 const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
-  [eventTabIds.BetCastTab]: undefined,
+  [eventTabIds.BetCastTab]: BetCast,
   [eventTabIds.GameOddsTab]: GameOdds,
   [eventTabIds.GamePropsTab]: GameProps,
   [eventTabIds.PlayerPropsTab]: PlayerProps,

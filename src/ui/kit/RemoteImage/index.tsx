@@ -5,7 +5,7 @@ import type { RemoteImageProps } from './types'
 export type { RemoteImageProps } from './types'
 
 /** A picture from the services, kept on the phone. Lists show many, so they load before anything else. */
-export function RemoteImage({ uri, fit = 'contain', white = false, style, testID }: RemoteImageProps) {
+export function RemoteImage({ uri, fit = 'contain', white = false, style, testID, onSize }: RemoteImageProps) {
   return (
     <Image
       source={uri ? { uri } : null}
@@ -18,6 +18,7 @@ export function RemoteImage({ uri, fit = 'contain', white = false, style, testID
       style={style}
       testID={testID}
       accessibilityLabel={testID}
+      onLoad={onSize && (({ source }) => onSize(source.width, source.height))}
     />
   )
 }

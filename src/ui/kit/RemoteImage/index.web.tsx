@@ -11,7 +11,7 @@ const hide = ({ currentTarget }: SyntheticEvent<HTMLElement>) => void (currentTa
 const show = ({ currentTarget }: SyntheticEvent<HTMLElement>) => void (currentTarget.style.visibility = '')
 
 /** One node for each picture: the toolkit's own image makes three, and lists show hundreds. */
-export function RemoteImage({ uri, fit = 'contain', white = false, style, testID }: RemoteImageProps) {
+export function RemoteImage({ uri, fit = 'contain', white = false, style, testID, onSize }: RemoteImageProps) {
   if (!uri) return <View style={style} testID={testID} accessibilityLabel={testID} />
   return createElement('img', {
     src: uri,
@@ -19,7 +19,10 @@ export function RemoteImage({ uri, fit = 'contain', white = false, style, testID
     draggable: false,
     decoding: 'async',
     onError: hide,
-    onLoad: show,
+    onLoad: (event: SyntheticEvent<HTMLImageElement>) => {
+      show(event)
+      onSize?.(event.currentTarget.naturalWidth, event.currentTarget.naturalHeight)
+    },
     style: [fit === 'cover' ? styles.cover : styles.contain, white && styles.white, style],
     testID,
     'aria-label': testID,

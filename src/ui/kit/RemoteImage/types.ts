@@ -8,4 +8,6 @@ export type RemoteImageProps = {
   white?: boolean
   style?: StyleProp<ImageStyle>
   testID?: string
+  /** Tells the picture's own size once it is there. */
+  onSize?: (width: number, height: number) => void
 }

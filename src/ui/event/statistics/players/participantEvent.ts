@@ -18,6 +18,9 @@ export type PlayerStatisticsRecord = {
   participants?: Maybe<readonly SideRoster[]>
 }
 
+export const getRosters = ({ participants }: PlayerStatisticsRecord): EventRoster[] =>
+  (participants ?? []).flatMap(({ eventrosters }) => eventrosters ?? []).flatMap((entry) => entry ?? [])
+
 export type SideWithRoster = Omit<ParticipantRecord, 'eventrosters'> & SideRoster
 
 /** A game with its players. */

@@ -1,4 +1,4 @@
-import { hasNewPlayer } from './requestPlayerStatistics'
+import { hasNewPlayer } from './useNewPlayers'
 
 test('only a player of neither roster is new, and only once', () => {
   const players = { participants: [{ partid: 11, eventrosters: [{ erid: 5 }, null] }, { partid: 12 }] }
