@@ -110,6 +110,12 @@ function countDefense(all: Categories, view: GameView, side: Side, { drive, play
   }
 }
 
+/** About every tenth play has a penalty, on either side. */
+function penaltyYards(view: GameView, side: Side, { drive, play }: Made): number {
+  const random = view.random('penalty', view.game.eid, drive.number, Math.round(play.at * 1000))
+  return random.int(0, 19) === side ? random.pick([5, 5, 10, 15]) : 0
+}
+
 /** Counted from the plays of the drives, so that both tell the same story. */
 export const footballBoxScore: CreateBoxScore = (view, side) => {
   const all = new Categories()
@@ -121,9 +127,15 @@ export const footballBoxScore: CreateBoxScore = (view, side) => {
   const fourths = { att: 0, conv: 0 }
   const redZone = { att: 0, conv: 0 }
   const firsts = { pass: 0, rush: 0 }
+  const penalties = { num: 0, yds: 0 }
   const drives = new Set<number>()
   for (const made of plays) {
     const { drive, play } = made
+    const lost = penaltyYards(view, side, made)
+    if (lost) {
+      penalties.num++
+      penalties.yds += lost
+    }
     if (drive.side !== side) {
       countDefense(all, view, side, made)
       continue
@@ -208,6 +220,10 @@ export const footballBoxScore: CreateBoxScore = (view, side) => {
     'first-downs num': firsts.pass + firsts.rush,
     'first-downs pass': firsts.pass,
     'first-downs rush': firsts.rush,
+    'penalties penalties': penalties.num,
+    'penalties yards': penalties.yds,
+    'penalty num': penalties.num,
+    'penalty yds': penalties.yds,
     'first-downs penalty': 0,
     'first-downs pen': 0,
     'efficiency-thirddown successes': thirds.conv,
