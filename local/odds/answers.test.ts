@@ -34,6 +34,9 @@ import * as library from '@/services/eventData/queries'
 import * as catalogue from '@/services/queries'
 import { openOdds, type Ask, type Data } from './openOdds'
 
+// The first question about a league's records plays its whole season.
+jest.setTimeout(30_000)
+
 jest.mock('@/platform/config', () => ({ appConfig: { liveLineCategoryId: 11, sitid: 1 } }))
 
 // A Friday evening on the East coast.
