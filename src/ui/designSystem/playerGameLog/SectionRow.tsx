@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { View } from 'react-native'
 
 import { SportsbookImage } from '../../kit/SportsbookImage'
@@ -22,7 +23,7 @@ export type GameLogRow = {
 
 type SectionRowProps = { row: GameLogRow; isUpcoming: boolean }
 
-export function SectionRow({ row, isUpcoming }: SectionRowProps) {
+export const SectionRow = memo(function SectionRow({ row, isUpcoming }: SectionRowProps) {
   return (
     <Row style={isUpcoming ? styles.upcomingRow : styles.historicalRow}>
       <View style={styles.grow}>
@@ -39,7 +40,7 @@ export function SectionRow({ row, isUpcoming }: SectionRowProps) {
       </View>
     </Row>
   )
-}
+})
 
 function LineColumn({ row: { line, sportsbook }, isUpcoming }: SectionRowProps) {
   if (!isUpcoming) return line ? <Text {...TEXT_PRIMARY}>{line.label}</Text> : null

@@ -7,6 +7,7 @@ import { toRowKeys } from '../rowKeys'
 import { Header, Section, SectionHeader, Table } from '../table'
 import { SectionRow, type GameLogRow } from './SectionRow'
 import { styles, TEXT_PRIMARY } from './styles'
+import { useRowsInSteps } from './useRowsInSteps'
 
 export { TEXT_PRIMARY, toTableColumns } from './styles'
 
@@ -14,6 +15,8 @@ type GameLogSection = {
   header?: { title?: string; button?: { label?: string; onPress?: (() => void) | null } | null } | null
   data?: readonly GameLogRow[]
 }
+
+const NO_ROWS: readonly GameLogRow[] = []
 
 type PlayerGameLogProps = {
   sections?: { upcomingGame?: GameLogSection | null; historicalResults?: GameLogSection | null } | null
@@ -53,7 +56,8 @@ function TableHeader({ corner }: { corner: ReactNode }) {
 }
 
 function SectionTable({ section, isUpcoming = false }: { section?: GameLogSection | null; isUpcoming?: boolean }) {
-  const { header, data = [] } = section ?? {}
+  const { header, data = NO_ROWS } = section ?? {}
+  const rows = useRowsInSteps(data)
   if (!header && data.length === 0) return null
   const keys = toRowKeys(data, ({ opponent, date }) => `${opponent?.name}-${date?.monthAndDate}`)
   return (
@@ -72,7 +76,7 @@ function SectionTable({ section, isUpcoming = false }: { section?: GameLogSectio
           </View>
         </SectionHeader>
       )}
-      {data.map((row, index) => (
+      {rows.map((row, index) => (
         <SectionRow key={keys[index]} row={row} isUpcoming={isUpcoming} />
       ))}
     </Section>
