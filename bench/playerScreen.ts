@@ -1,11 +1,10 @@
 // The way from a tap to a player's props and to his game log.
 import type { Page } from 'playwright-core'
-import { APP_FOLDER, startApp } from '../e2e/harness'
+import { startApp } from '../e2e/harness'
 import { openLeague, shown } from '../e2e/openGame'
 import type { Figure } from './measure'
 import { countFrames } from './scrolling'
 
-const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
 const SLOWDOWN = 4
 const LOGO = 'src/assets/images/leagues/NHL.png'
 const RUNS = 5
@@ -34,7 +33,7 @@ const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(val
 
 /** In a league with a game almost each day, whose logs are the longest. */
 export async function measurePlayer(): Promise<Figure[]> {
-  const app = await startApp({ teamPicture: LOGO, appFolder: FOLDER })
+  const app = await startApp({ teamPicture: LOGO })
   try {
     const { context, page } = await app.newPhone()
     await openLeague(page, app, 'mlb')
