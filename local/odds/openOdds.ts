@@ -26,8 +26,8 @@ export async function openOdds(options: Omit<OddsOptions, 'accounts'> = {}) {
     void odds.handle(request, response, new URL(request.url ?? '/', 'http://local'))
   })
   odds.attachSocket(server)
-  await new Promise<void>((resolve) => server.listen(0, resolve))
-  const address = `http://localhost:${(server.address() as AddressInfo).port}`
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
+  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
 
   const ask: Ask = async (template, variables = {}, path = '/odds/odds-v2-service') => {
     const query = fillTemplate(template, variables)

@@ -2,10 +2,6 @@
 export function unholdTimers(): void {
   const { setTimeout: start } = globalThis
   const startUnheld = (...given: Parameters<typeof setTimeout>) => start(...given).unref()
-  beforeAll(() => {
-    globalThis.setTimeout = startUnheld as typeof setTimeout
-  })
-  afterAll(() => {
-    globalThis.setTimeout = start
-  })
+  // For good: the library goes on to start some after it was closed.
+  globalThis.setTimeout = startUnheld as typeof setTimeout
 }

@@ -2,12 +2,13 @@ import * as library from 'firebase/firestore'
 import { getCurrentUser } from '@/platform/auth'
 import { localBase, usesLocalServices } from '@/platform/config'
 import { firebaseApp } from '@/platform/firebase/app'
+import { inTime } from '@/platform/inTime'
 import { keptWrites } from './keptWrites'
 import type { Owner } from './outbox'
 import { documentAt, type QueryPlan } from './references'
-import { resend, type Resent } from './resend'
 import { startStore } from './start'
 import type { CloudFields, DocumentSnapshot, OnKept, QueryDocument, QuerySnapshot, ReadOptions } from './types'
+import { createUserLanes } from './userLanes'
 import type { Write } from './write'
 
 const store = startStore(firebaseApp())
@@ -18,10 +19,17 @@ if (usesLocalServices) {
 
 /** How long a caller waits for the store's word: on a write that is safe on this device, or on writes before a read. */
 const CONFIRMATION_PATIENCE = 5000
+const DELETION_PATIENCE = 30_000
 
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time))
 
-async function send(writes: Write[]): Promise<void> {
+/**
+ * Documents of which this device may hold the written fields alone: confirmed changes of a document that it never read
+ * stand in the library's cache like the whole document.
+ */
+const partlyHeld = new Set<string>()
+
+async function send(writes: readonly Write[]): Promise<void> {
   const batch = library.writeBatch(store)
   for (const write of writes) {
     const ref = library.doc(store, write.path)
@@ -29,9 +37,11 @@ async function send(writes: Write[]): Promise<void> {
     else if (write.kind === 'set') batch.set(ref, write.fields)
     else if (write.kind === 'update') batch.update(ref, write.fields)
     else if (write.kind === 'replaceEntries') {
+      partlyHeld.add(write.path)
       const mergeFields = Object.keys(write.entries).map((name) => new library.FieldPath(write.field, name))
       batch.set(ref, { [write.field]: write.entries }, { mergeFields })
     } else {
+      partlyHeld.add(write.path)
       // By path objects: a field's name may hold a dot.
       const mergeFields = Object.keys(write.fields).map((name) => new library.FieldPath(name))
       batch.set(ref, write.fields, { mergeFields })
@@ -52,43 +62,13 @@ function readStored(path: string): Promise<CloudFields | undefined> {
   })
 }
 
-const isHere = async (uid: string) => (await getCurrentUser())?.uid === uid
+const { laneOf, ready } = createUserLanes({ send, readStored }, CONFIRMATION_PATIENCE)
+export { ready }
 
-let resuming: { uid: string; resent: Promise<Resent> } | undefined
-
-/** Hands over what earlier runs left of the user's writes, each time that another user comes. */
-function resume(user: Owner): Promise<Resent> {
-  const { uid } = user
-  if (resuming?.uid !== uid) {
-    const left = keptWrites.takeLeft(user).catch((error: unknown) => {
-      // Unreadable storage must not keep the user from the data in the cloud.
-      console.warn('Kept writes were not read', error)
-      return []
-    })
-    const isUserHere = async () => {
-      if (await isHere(uid)) return true
-      // What was put back goes out when the user returns.
-      if (resuming?.uid === uid) resuming = undefined
-      return false
-    }
-    const resent = left.then((entries) => resend(entries, { send, readStored, isUserHere }))
-    resuming = { uid, resent }
-  }
-  return resuming.resent
-}
-
-/** Reads come after what an earlier run left unsent, but for the documents that wait for a look at the server. */
-export async function ready(): Promise<Resent | undefined> {
-  const user = await getCurrentUser()
-  return user ? resume(user) : undefined
-}
-
-/** After what an earlier run left of the same documents, and only as the user who wrote it. */
 async function sendInTurn(user: Owner, writes: Write[]): Promise<void> {
-  const { waiting, done } = await resume(user)
-  if (writes.some(({ path }) => waiting.has(path))) await done
-  if (!(await isHere(user.uid))) throw new Error('Another user has come in')
-  await send(writes)
+  const lane = laneOf(user)
+  await lane.opened
+  await lane.add(writes)
 }
 
 export async function write(writes: Write[], onKept?: OnKept): Promise<void> {
@@ -108,17 +88,14 @@ export async function deleteNow(paths: readonly string[]): Promise<void> {
   const deleteAll = async (transaction: library.Transaction) => {
     for (const path of paths) transaction.delete(library.doc(store, path))
   }
-  await library.runTransaction(store, deleteAll, { maxAttempts: 1 })
+  await inTime(library.runTransaction(store, deleteAll, { maxAttempts: 1 }), DELETION_PATIENCE)
 }
 
 /** Rejects when the store doesn't answer soon. */
 async function everythingSent(): Promise<void> {
-  const resent = await ready()
-  const sent = Promise.resolve(resent?.done).then(() => library.waitForPendingWrites(store))
-  const late = pause(CONFIRMATION_PATIENCE).then(() => {
-    throw Object.assign(new Error('Earlier writes have not arrived yet'), { code: 'unavailable' })
-  })
-  await Promise.race([sent, late])
+  const lane = await ready()
+  const sent = Promise.resolve(lane?.settled()).then(() => library.waitForPendingWrites(store))
+  await inTime(sent, CONFIRMATION_PATIENCE)
 }
 
 function toDocument(snapshot: library.DocumentSnapshot): DocumentSnapshot {
@@ -151,12 +128,14 @@ function toLibraryQuery({ path, filters, orders }: QueryPlan): library.Query {
 }
 
 export async function readDocument(path: string): Promise<DocumentSnapshot> {
-  const resent = await ready()
+  const lane = await ready()
   const ref = library.doc(store, path)
   // While a write is on its way, the library may answer with the written fields alone.
   const held = await library.getDocFromCache(ref).catch(() => undefined)
   let found = held?.metadata.hasPendingWrites ? held : await library.getDoc(ref)
-  while (found.metadata.hasPendingWrites || resent?.waiting.has(path)) {
+  const isWhole = ({ metadata }: library.DocumentSnapshot) =>
+    !metadata.hasPendingWrites && !(metadata.fromCache && partlyHeld.has(path)) && !lane?.holds(path)
+  while (!isWhole(found)) {
     await everythingSent()
     found = await library.getDocFromServer(ref)
   }

@@ -12,8 +12,6 @@ export interface LeftWrites {
   writes: Write[]
   /** They go when `sent` settles: a refused write would be refused again. */
   handedOver(sent: Promise<unknown>): void
-  /** Leaves them for the next time that their user is here. */
-  putBack(): void
 }
 
 /**
@@ -91,7 +89,7 @@ export function createOutbox(store: KeyValueStore): Outbox {
       void remove(key)
       return []
     }
-    return [{ writes, handedOver: (sent) => removeWhenSettled(key, sent), putBack: () => void taken.delete(key) }]
+    return [{ writes, handedOver: (sent) => removeWhenSettled(key, sent) }]
   }
 
   return {

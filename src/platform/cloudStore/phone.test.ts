@@ -8,6 +8,7 @@ import { signInAs, startTestCloud, until, type App, type Phone } from '../../../
 const cloud = startTestCloud()
 // The library tells of each broken connection.
 jest.spyOn(console, 'warn').mockImplementation()
+jest.spyOn(console, 'error').mockImplementation()
 // Each start of the app loads the library again, which takes long on a busy machine.
 jest.setTimeout(60_000)
 
@@ -60,6 +61,26 @@ test('a setting chosen just before the app ends leaves the others as they are', 
   const { app, uid } = await startAs(phone, 'ann')
   const found = await settingsOf(app, uid).get()
   expect(found.data()).toEqual({ username: 'Ann', region: 'Iowa', timezone: 'US/pacific' })
+})
+
+test('a document of which only the written fields are here is not taken for the whole', async () => {
+  const [phone, other] = [await cloud.createPhone(), await cloud.createPhone()]
+  const first = await startAs(other, 'eve')
+  await settingsOf(first.app, first.uid).set({ username: 'Eve' })
+
+  const { app, uid } = await startAs(phone, 'eve')
+  phone.connection = ({ path }) => !path.includes('Listen')
+  await settingsOf(app, uid).replaceFields({ timezone: 'US/pacific' })
+  await expect(settingsOf(app, uid).get()).rejects.toMatchObject({ code: 'unavailable' })
+  phone.connection = online
+  await until(
+    async () =>
+      (
+        await settingsOf(app, uid)
+          .get()
+          .catch(() => undefined)
+      )?.data()?.username === 'Eve',
+  )
 })
 
 test('a change from an earlier run gives way to what another phone has done since; a deletion goes', async () => {
@@ -115,6 +136,27 @@ test('what a user left goes out as nobody else, and when the user is back', asyn
   await reading
   await signInAs(app, 'kim')
   expect((await settingsOf(app, uid).get()).data()).toEqual({ username: 'Kim', region: 'Iowa' })
+})
+
+test('what waits for a look at the server when its user leaves goes out when the user is back', async () => {
+  const phone = await cloud.createPhone()
+  const first = await startAs(phone, 'ida')
+  const bet = betsOf(first.app).doc('7_1')
+  await bet.set({ userId: first.uid, stake: 5, lastUpdated: 1 })
+  await endInTunnel(phone, first.app, () => void bet.update({ stake: 6, lastUpdated: 2 }))
+
+  phone.connection = inTunnel
+  const { app } = await startAs(phone, 'ida')
+  void betsOf(app).doc('7_1').update({ stake: 7, lastUpdated: 3 })
+  await until(() => phone.texts.size === 2)
+  const lee = await signInAs(app, 'lee')
+  phone.connection = online
+  await settingsOf(app, lee).get()
+  // By then the look at the bet has been refused.
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  await signInAs(app, 'ida')
+  await until(() => phone.texts.size === 0)
+  expect(await readBet(app, '7_1')).toMatchObject({ stake: 7, lastUpdated: 3 })
 })
 
 test('a damaged entry is dropped, and the others go out', async () => {

@@ -3,7 +3,7 @@ import type { LineRecord } from 'corvane-data-formatter/wire'
 import { useSelector } from 'react-redux'
 import { StyleSheet } from 'react-native'
 import { isIOS } from '@/platform/build'
-import { openLink } from '@/services/externalLinks'
+import { openWebLink } from '@/services/externalLinks'
 import { useNavigate } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { LoadingContent } from '@/ui/controls/LoadingContent'
@@ -16,7 +16,7 @@ import { useMarketDetail } from './marketDetailContext'
 
 /** A sportsbook's site opens from an iPhone only. */
 const openBook = (link?: string | null) => {
-  if (isIOS && link) void openLink(link)
+  if (isIOS && link) void openWebLink(link)
 }
 
 function useGrid() {

@@ -10,6 +10,7 @@ import type * as Google from '@/platform/googleSignIn'
 import { unholdTimers } from '../../../scripts/jest/unheldTimers'
 import type * as BetCard from './betCardData'
 import type * as Changes from './changeUser'
+import type * as CurrentUser from './currentUser'
 import type * as CustomBets from './customBets'
 import type * as Deals from './dealsLoader'
 import type * as Deletion from './deleteAccount'
@@ -52,7 +53,6 @@ jest.mock('@/platform/auth/webProviders', () => ({
 }))
 
 let services: LocalServices
-// Before the timers are held again: the library starts some while it closes.
 afterAll(async () => {
   const library = jest.requireActual('firebase/app')
   await library.deleteApp(library.getApp())
@@ -63,6 +63,7 @@ jest.spyOn(console, 'log').mockImplementation()
 
 let app: typeof BetCard &
   typeof Changes &
+  typeof CurrentUser &
   typeof Deals &
   typeof Deletion &
   typeof Favorites &
@@ -102,6 +103,7 @@ beforeAll(async () => {
     ...[
       './betCardData',
       './changeUser',
+      './currentUser',
       './customBets',
       './dealsLoader',
       './deleteAccount',
@@ -183,6 +185,12 @@ test('only the account of the user who asked is deleted, with all of its documen
   await app.deleteAccount(jo)
   expect(services.cloud.accounts.exists('jo@x.org')).toBe(false)
   expect(services.cloud.accounts.exists('ann@x.org')).toBe(true)
+
+  const keysOfApple = () => [...mockPhone.keys()].filter((key) => key.includes('@apple'))
+  await app.appleLogin(true)
+  expect(keysOfApple()).not.toEqual([])
+  await app.deleteAccount((await app.getUser()).uid as string)
+  expect(keysOfApple()).toEqual([])
 })
 
 test('a ranked user finds the rows of today and of last week', async () => {

@@ -1,15 +1,21 @@
 /**
  * @jest-environment node
  */
-import { signInAs, startTestCloud } from '../../../scripts/jest/phones'
+import { hurry, signInAs, startTestCloud, type Connection } from '../../../scripts/jest/phones'
 import type * as Deletion from './deleteAccount'
 
 const cloud = startTestCloud()
 // The library tells of each broken connection.
 jest.spyOn(console, 'warn').mockImplementation()
 jest.setTimeout(60_000)
+hurry()
 
-test('a deletion that fails deletes nothing later', async () => {
+const isDeletion = (path: string) => /Write|commit/.test(path)
+
+test.each<[string, string, Connection]>([
+  ['fails', 'unavailable', ({ path }) => !isDeletion(path)],
+  ['gets no answer', 'deadline-exceeded', ({ path }) => !isDeletion(path) || new Promise<boolean>(() => {})],
+])('a deletion that %s deletes nothing later', async (_, code, connection) => {
   const phone = await cloud.createPhone()
   const app = await phone.startApp()
   const uid = await signInAs(app, 'jo')
@@ -18,12 +24,9 @@ test('a deletion that fails deletes nothing later', async () => {
   )
   for (const path of documents) await app.store.collection(path).doc(uid).set({ userId: uid })
 
-  phone.connection = ({ path }) => !/Write|commit/.test(path)
+  phone.connection = connection
   const { deleteAccount } = jest.requireActual<typeof Deletion>('./deleteAccount')
-  const late = new Promise((resolve) => setTimeout(resolve, 5000, 'no word'))
-  expect(await Promise.race([deleteAccount(uid).catch((error: { code: string }) => error.code), late])).toBe(
-    'unavailable',
-  )
+  await expect(deleteAccount(uid)).rejects.toMatchObject({ code })
   await app.kill()
 
   phone.connection = () => true

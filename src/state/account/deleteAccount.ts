@@ -1,5 +1,6 @@
 import { deleteUser, getCurrentUser, providerIds } from '@/platform/auth'
 import { deleteDocuments, type DocumentRef, type Query } from '@/platform/cloudStore'
+import { inTime } from '@/platform/inTime'
 import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
 import { forgetAppleProfile } from './appleProfile'
 
@@ -23,15 +24,6 @@ export const deleteSettings = async (uid: string): Promise<void> =>
 
 const PATIENCE = 30_000
 
-/** For the steps that the libraries would wait for without end, or for a minute. */
-function inTime<Result>(step: Promise<Result>): Promise<Result> {
-  return new Promise((resolve, reject) => {
-    const giveUp = () => reject(Object.assign(new Error('No answer in time'), { code: 'deadline-exceeded' }))
-    const timer = setTimeout(giveUp, PATIENCE)
-    step.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
-}
-
 /**
  * Deletes the user's documents, then the account; the account stays when a document does. `uid` is that of the user who
  * asked for it: when somebody else has signed in since, nothing is deleted and the error's `code` is
@@ -43,10 +35,10 @@ export async function deleteAccount(uid: string): Promise<void> {
     throw Object.assign(new Error('Another user is signed in'), { code: 'auth/user-mismatch' })
   }
   // Nothing goes before all of it is known, and the settings last: an account that stays should miss as little as it can.
-  const lists = await inTime(Promise.all([listFavorites(uid), listBets(uid)]))
+  const lists = await inTime(Promise.all([listFavorites(uid), listBets(uid)]), PATIENCE)
   await deleteDocuments(lists.flat())
   await deleteSettings(uid)
-  await inTime(deleteUser(uid))
+  await inTime(deleteUser(uid), PATIENCE)
   const appleUser = current.providerData.find(({ providerId }) => providerId === providerIds.apple)
   // The account is gone, whatever the phone's storage says.
   if (appleUser) await forgetAppleProfile(appleUser.uid).catch(() => {})
