@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs'
-import type { BrowserContext, Page } from 'playwright-core'
+import type { BrowserContext, CDPSession, Page } from 'playwright-core'
 import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
 import type { Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
@@ -10,26 +10,37 @@ const SLOWDOWN = 4
 const WARM_STARTS = 2
 const LOGO = 'src/assets/images/leagues/NHL.png'
 const NCAAB = 14
+const NCAAF = 6
 const SPREAD = 401
 const ROW = 'eventContainer#'
 
-const rows = (page: Page) => page.locator(`[data-testid^="${ROW}"]`)
+// Pages of other tabs stay in the document.
+const rows = (page: Page) => page.locator(`[data-testid^="${ROW}"]`).filter({ visible: true })
 
 interface Found {
   events: { eid: number; home: { partid: number } }[]
 }
 
-/** Changes the price of one game in sight, while nothing else moves, and tells which rows draw again. */
-async function changeOnePrice(app: TestApp, page: Page): Promise<string[]> {
+type Game = Found['events'][number]
+
+const toPrice = ({ eid, home }: Game) => ({ price: { eid, mtid: SPREAD, partid: home.partid, ap: 125 } })
+const toScore = ({ eid, home }: Game) => ({ score: { eid, partid: home.partid, pn: 1, val: 99 } })
+
+/** Changes one game in sight, while nothing else moves, and tells which rows draw again. */
+async function changeOneGame(
+  app: TestApp,
+  page: Page,
+  lid: number,
+  toChange: (game: Game) => Record<string, unknown>,
+): Promise<string[]> {
   await control(app, { clock: 'stop' })
   await page.waitForTimeout(1_500)
-  const { events } = (await control(app, { find: { lid: NCAAB } })) as Found
+  const { events } = (await control(app, { find: { lid } })) as Found
   const shown = await rows(page).evaluateAll((all) => all.map((row) => Number(row.dataset.testid?.split('#')[1])))
   const game = events.find(({ eid }) => shown.includes(eid))
   if (!game) throw new Error('No game of the day is in sight.')
-  const price = { eid: game.eid, mtid: SPREAD, partid: game.home.partid, ap: 125 }
   const redraws = await countRedraws(page, async () => {
-    await control(app, { price })
+    await control(app, toChange(game))
     await page.waitForTimeout(1_000)
   })
   await control(app, { clock: 'resume' })
@@ -52,6 +63,20 @@ async function measureStart(app: TestApp, context: BrowserContext, page: Page): 
     if (run >= WARM_STARTS) starts.push(Date.now() - start)
   }
   return starts.sort((a, b) => a - b)[1]
+}
+
+/** Changes the score of a card in sight, and scrolls on from there. */
+async function measureCards(app: TestApp, page: Page, session: CDPSession, lid: number, name: string) {
+  await rows(page).first().waitFor()
+  await page.waitForTimeout(3_000)
+  const redraws = await changeOneGame(app, page, lid, toScore)
+  const { frames, longest } = await scrollAndCount(page, session)
+  const figures: Figure[] = [
+    { name: `${name}: frames a second while scrolling`, value: frames, unit: 'fps', beside: 'at least 55' },
+    { name: `${name}: longest task, 0 when none is over 50 ms`, value: longest, unit: 'ms', beside: 'at most 50' },
+    { name: `${name}: cards drawn again for one score`, value: redraws.length, unit: 'cards', beside: 'its own only' },
+  ]
+  return figures
 }
 
 /** The odds list on a Saturday with 160 games of one league and prices that move ten times a second. */
@@ -83,8 +108,18 @@ export default async function measureHome(): Promise<Figure[]> {
 
     const { frames, longest } = await scrollAndCount(page, session)
     const flung = await flingAndCount(page, session)
-    const redraws = await changeOnePrice(app, page)
+    const redraws = await changeOneGame(app, page, NCAAB, toPrice)
     const nodes = await page.evaluate(() => document.querySelectorAll('*').length)
+
+    await page.getByTestId('tab#picks').tap()
+    // The list explains itself when it is first seen.
+    await page.getByLabel('close').first().tap()
+    const picks = await measureCards(app, page, session, NCAAB, 'picks of 160 games')
+    await page.getByRole('button', { name: 'NCAAB', exact: true }).tap()
+    await page.getByTestId('option#ncaaf').tap()
+    await page.getByTestId('option#weather').tap()
+    const weather = await measureCards(app, page, session, NCAAF, 'weather of a college week')
+
     const plain = Math.round(await measurePlainPage(page, session))
     return [
       { name: 'first rows after the start, CPU slowed 4 times', value: firstRows, unit: 'ms', beside: 'at most 2500' },
@@ -98,6 +133,8 @@ export default async function measureHome(): Promise<Figure[]> {
       { name: 'frames a second while flung down the list', value: flung.frames, unit: 'fps' },
       { name: 'rows drawn again for one changed price', value: redraws.length, unit: 'rows', beside: 'its own only' },
       { name: 'nodes in the page', value: nodes, unit: 'nodes' },
+      ...picks,
+      ...weather,
     ]
   } finally {
     await app.close()

@@ -7,7 +7,7 @@ const SIDE = wp(100)
 
 export const NoForecasts = () => (
   <ImageBackground source={NoWeatherForecast} resizeMode="contain" style={styles.picture}>
-    <Text bold align="center" style={styles.text}>
+    <Text bold size={14} align="center" style={styles.text}>
       Weather reports are available once the season starts & updated daily
     </Text>
   </ImageBackground>
