@@ -159,6 +159,16 @@ test('an account from the first launch to its end', { timeout: 120_000 }, async 
   await signInByCode(page, email, 'button#signIn')
   await holdsChosen()
 
+  const isDeletion = ({ pathname }: URL) => pathname.endsWith(':commit')
+  await page.route(isDeletion, (route) => route.abort())
+  await tap(page, 'txAccessAction#deleteAccount')
+  await confirmDeletion(page)
+  await signInByCode(page, email, 'button#signIn')
+  await page.getByText('Deleting your account takes too long.').waitFor()
+  await page.unroute(isDeletion)
+  await tap(page, 'backButton')
+  await page.getByText('$1,250').waitFor()
+
   await tap(page, 'txAccessAction#deleteAccount')
   await confirmDeletion(page)
   await signInByCode(page, email, 'button#signIn')
