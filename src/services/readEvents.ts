@@ -1,6 +1,6 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 
-const LISTS = ['participants', 'scores', 'statisticsByGroups', 'marketTypes'] as const
+const LISTS = ['participants', 'scores', 'statisticsByGroups', 'eventStatisticsByGroup', 'marketTypes'] as const
 
 function dropGaps(event: EventRecord): EventRecord {
   const gapped = LISTS.filter((name) => (event[name] as Maybe<unknown[]>)?.includes(null))

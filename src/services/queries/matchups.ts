@@ -2,10 +2,13 @@ import { eventTotalsResults, member, resultMember, toGroupSource } from './block
 
 const marketResults = `statisticsByGroups(statisticGroup: "WLPMarket", identities: <identities>) { grp stat val idty }`
 
+// Only a number may reach the query's text.
+const toTime = (time: unknown): number => (Number.isFinite(Number(time)) ? Number(time) : 0)
+
 const toRecentResults = (alias: string, participant: string, limitDate: number) => `
   ${alias}: eventsInfoByParticipant(partid: <${participant}> seid: <seid>) {
     eventsByParticipant(
-      es: "complete", sort: {by: ["dt"], order: DESC}, limit: <limit>, limitDate: ${limitDate}
+      es: "complete", sort: {by: ["dt"], order: DESC}, limit: <limit>, limitDate: ${toTime(limitDate)}
     ) {
       eid dt spid lid seid es slg
       ${eventTotalsResults}

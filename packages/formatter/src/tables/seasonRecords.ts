@@ -43,6 +43,12 @@ export const getWLPMultiplicity = fromSeason(({ win, lose, push, rank, multiplic
   }
 })
 
+/** "10-5-1" */
+export const getWLP = fromSeason(({ win, lose, push }) => ({
+  value: isNaNArray(win, lose) ? NO_VALUE : joinRecord(toCount(win), toCount(lose), toCount(push)),
+  percentage: toCount(win),
+}))
+
 /** "7-5-1"; one side of the record is enough. */
 export const getWLPTotal = fromSeason(({ over, under, push }) => ({
   value: isNaNArray(over) && isNaNArray(under) ? NO_VALUE : joinRecord(toCount(over), toCount(under), toCount(push)),

@@ -1,8 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/state/store'
-
-const MERGED = 'Merged'
+import { getMarketIds } from './requestAtsStatistics'
 
 /** By what the statistics of a game are told apart: the league's game markets, and the week where it plays by week. */
 export function useEventIdentities(event: Maybe<EventRecord>) {
@@ -11,8 +10,5 @@ export function useEventIdentities(event: Maybe<EventRecord>) {
     const season = seasons.seasonsByLeague[event?.lid ?? '']?.[event?.seid ?? '']
     return season?.eventGroups?.[event?.eventGroup?.egid ?? '']?.idty || null
   })
-  const marketTypes = Object.values(gameMarkets?.marketTypes ?? {})
-    .filter(({ name }) => name !== MERGED)
-    .map(({ mtid }) => String(mtid))
-  return { marketTypes, eventGroupIdty }
+  return { marketTypes: getMarketIds(gameMarkets), eventGroupIdty }
 }

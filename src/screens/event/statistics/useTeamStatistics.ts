@@ -1,18 +1,15 @@
 import type { EventRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
-import { getTeamStatisticsGroup, isFinal, isLive, MONEY_MTID_FOR_WLP } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { getTeamStatisticsGroup, isFinal, isLive } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
-import { atsStatistics as atsStatisticsQuery } from '@/services/queries'
 import { useEffectWithoutMount, useLiveRows, useLoad } from '@/state/hooks'
 import { mergeEventStatistics } from '@/state/live/mergeEventStatistics'
 import { useWhileShown } from '@/ui/scaffolds'
+import { requestAtsStatistics } from './requestAtsStatistics'
 import { requestTeamStatistics, type TeamStatistics } from './requestTeamStatistics'
 import { useEventIdentities } from './useEventIdentities'
 
 const NO_ROWS: StatisticRow[] = []
 const NO_STATISTICS: TeamStatistics = { statisticsByGroups: NO_ROWS, maxSequences: {} }
-
-type AtsAnswer = { teams: Maybe<Maybe<{ statisticsByGroups?: Maybe<StatisticRow[]> }>[]> }
 
 type TeamStatisticsInput = {
   rawEvent: EventRecord
@@ -25,17 +22,17 @@ export function useTeamStatistics({ rawEvent, offSeason }: TeamStatisticsInput) 
   const { eid, es, lid, spid } = rawEvent
   const { marketTypes, eventGroupIdty } = useEventIdentities(rawEvent)
 
-  const ats = useLoad('getAtsStatistics', NO_ROWS, async (cancelToken) => {
-    const variables = {
-      eid,
-      seid: offSeason,
-      statisticGroup: ['atsStatistic'],
-      identities: [...marketTypes, MONEY_MTID_FOR_WLP],
-      tmid: rawEvent.participants?.flatMap(({ source }) => source?.tmid ?? []),
-    }
-    const { teams } = await askOdds<AtsAnswer>(atsStatisticsQuery, variables, cancelToken)
-    return (teams ?? []).flatMap((team) => team?.statisticsByGroups ?? [])
-  })
+  const ats = useLoad('getAtsStatistics', NO_ROWS, (cancelToken) =>
+    requestAtsStatistics(
+      {
+        eid,
+        seid: offSeason,
+        tmid: rawEvent.participants?.flatMap(({ source }) => source?.tmid ?? []) ?? [],
+        marketIds: marketTypes,
+      },
+      cancelToken,
+    ),
+  )
   const team = useLoad('onRequestTeamStats', NO_STATISTICS, (cancelToken) =>
     requestTeamStatistics(rawEvent, eventGroupIdty, cancelToken),
   )

@@ -3,6 +3,7 @@ import { eventTabIds, type EventTabId } from '@/state/routes'
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds'
 import { BetCast } from '../betcast/BetCast'
 import { DepthInjuries } from '../injuries/DepthInjuries'
+import { Matchup } from '../matchup/Matchup'
 import { GameOdds } from '../odds/GameOdds'
 import { GameProps } from '../odds/GameProps'
 import { PlayerProps } from '../odds/PlayerProps'
@@ -20,7 +21,7 @@ const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.PlayerPropsTab]: PlayerProps,
   [eventTabIds.PlaysTab]: Plays,
   [eventTabIds.PredictionTab]: Predictions,
-  [eventTabIds.MatchupTab]: undefined,
+  [eventTabIds.MatchupTab]: Matchup,
   [eventTabIds.StatisticsTab]: Statistics,
   [eventTabIds.WeatherTab]: Weather,
   [eventTabIds.InjuriesTab]: DepthInjuries,

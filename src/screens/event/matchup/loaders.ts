@@ -1,0 +1,97 @@
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { CancelToken } from '@/platform/http'
+import { CFL, FIGHTING, FOOTBALL, TENNIS, UFL, WNBA } from '@/rules'
+import { askOdds } from '@/services/askOdds'
+import { headToHeadEvents, toRecentResultsEvents, upcomingEvents } from '@/services/queries'
+import { readEvents } from '@/services/readEvents'
+import {
+  getHeadToHeadArgs,
+  getRecentResultsArgs,
+  getUpcomingScheduleArgs,
+  type MatchupArgs,
+} from './matchupRequestArgs'
+import { getResultsFormat, NOTHING, type MatchupResultRow } from './resultRows'
+import { getUpcomingScheduleFormat, type UpcomingScheduleRow } from './scheduleRows'
+
+type Events = Maybe<Maybe<EventRecord>[]>
+
+/** Where all meetings count, whatever part of the season they belong to. */
+const SPORTS_WITHOUT_PHASES: readonly unknown[] = [TENNIS, FOOTBALL, FIGHTING]
+const LEAGUES_WITHOUT_PHASES: readonly unknown[] = [CFL, UFL, WNBA]
+
+const isSettled = ({ score, ats, overUnder }: MatchupResultRow) =>
+  [score, ats, overUnder].every(({ label }) => label !== NOTHING)
+
+/** The last meetings of both sides, those that lack a result left out. */
+export async function getHeadToHead(args: MatchupArgs, timezone: string, cancelToken: CancelToken) {
+  const hasPhases = !SPORTS_WITHOUT_PHASES.includes(args.spid) && !LEAGUES_WITHOUT_PHASES.includes(args.lid)
+  const answer = await askOdds<{ headToHeadEvents: Events }>(
+    headToHeadEvents(hasPhases),
+    getHeadToHeadArgs(args),
+    cancelToken,
+  )
+  return getResultsFormat({ events: readEvents(answer.headToHeadEvents), timezone }).filter(isSettled)
+}
+
+export type RecentResultsState = {
+  /** By participant, newest first. */
+  data: Readonly<Record<string, readonly MatchupResultRow[]>>
+  haveMoreResults: Readonly<Record<string, boolean>>
+}
+
+export const NO_RESULTS: RecentResultsState = { data: {}, haveMoreResults: {} }
+
+type Page = {
+  /** Games before these times, of the top and of the bottom side. */
+  limitDates: readonly [top: Maybe<number>, bottom: Maybe<number>]
+  size: number
+}
+
+type SideAnswer = Maybe<Maybe<{ eventsByParticipant?: Events }>[]>
+
+/** Both sides' games before the given ones, with what is held before them. One more is asked for, to know of the next page. */
+export async function getRecentResults(
+  args: MatchupArgs,
+  { limitDates: [topDate, bottomDate], size }: Page,
+  timezone: string,
+  cancelToken?: CancelToken,
+): Promise<(held: RecentResultsState) => RecentResultsState> {
+  const { homeParticipant, awayParticipant } = await askOdds<{
+    homeParticipant: SideAnswer
+    awayParticipant: SideAnswer
+  }>(
+    toRecentResultsEvents(topDate ?? 0, bottomDate ?? 0),
+    { ...getRecentResultsArgs(args), limit: size + 1 },
+    cancelToken,
+  )
+  const pages = [[args.topPartId, homeParticipant] as const, [args.bottomPartId, awayParticipant] as const].map(
+    ([partid, side]) => {
+      const events = readEvents(side?.[0]?.eventsByParticipant)
+      return { id: String(partid), rows: getResultsFormat({ partid, events, timezone }) }
+    },
+  )
+  return ({ data }) => ({
+    data: Object.fromEntries(pages.map(({ id, rows }) => [id, [...(data[id] ?? []), ...rows.slice(0, size)]])),
+    haveMoreResults: Object.fromEntries(pages.map(({ id, rows }) => [id, rows.length > size])),
+  })
+}
+
+export type UpcomingScheduleData = { topEvents?: UpcomingScheduleRow[]; bottomEvents?: UpcomingScheduleRow[] }
+
+export async function getUpcomingSchedule(
+  args: MatchupArgs,
+  timezone: string,
+  cancelToken: CancelToken,
+): Promise<UpcomingScheduleData> {
+  const answer = await askOdds<{ topEvents: Events; bottomEvents: Events }>(
+    upcomingEvents,
+    getUpcomingScheduleArgs(args),
+    cancelToken,
+  )
+  const toRows = (events: Events | undefined, partid: Maybe<number>) =>
+    getUpcomingScheduleFormat({ events: readEvents(events), partid, timezone })
+  return {
+    topEvents: toRows(answer.topEvents, args.topPartId),
+    bottomEvents: toRows(answer.bottomEvents, args.bottomPartId),
+  }
+}

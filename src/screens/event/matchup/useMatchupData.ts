@@ -1,0 +1,92 @@
+import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
+import { useState } from 'react'
+import { getTeamMatchupStatistics } from '@/services/eventData'
+import { useLoad, useShownSelector } from '@/state/hooks'
+import { getMarketIds, requestAtsStatistics } from '../statistics/requestAtsStatistics'
+import { GAME_GROUP } from './atsStructure'
+import {
+  getHeadToHead,
+  getRecentResults,
+  getUpcomingSchedule,
+  NO_RESULTS,
+  type RecentResultsState,
+  type UpcomingScheduleData,
+} from './loaders'
+import type { MatchupEvent } from './matchupEvent'
+import { getATSStandingArgs, getComplexArgs, getTeamStatisticsArgs } from './matchupRequestArgs'
+import type { MatchupResultRow } from './resultRows'
+
+const FIRST_PAGE = 10
+const NEXT_PAGE = 5
+
+const NO_MEETINGS: MatchupResultRow[] = []
+const NO_SCHEDULE: UpcomingScheduleData = {}
+const NO_STATISTICS: StatisticRow[] = []
+/** By the name of the group of markets. One that wasn't asked for, or failed, has no entry. */
+export type AtsStatistics = Readonly<Record<string, readonly StatisticRow[] | undefined>>
+const NO_RECORDS: AtsStatistics = {}
+
+/** All that the tab compares. It is asked for once: live rows change nothing of it. */
+export function useMatchupData(event: MatchupEvent, offSeason: Maybe<number>) {
+  const league = useShownSelector(({ types }) => types.data[event.lid ?? ''])
+  const seasons = useShownSelector((state) => state.seasons.seasonsByLeague[event.lid ?? ''])
+  const timezone = useShownSelector(({ settings }) => settings.timezone)
+  const args = getComplexArgs({ event, offSeason }, { league, seasons })
+
+  const headToHead = useLoad('getHeadToHead', NO_MEETINGS, (cancelToken) => getHeadToHead(args, timezone, cancelToken))
+  const recentResults = useLoad('getRecentResults', NO_RESULTS, (cancelToken) =>
+    getRecentResults(args, { limitDates: [event.dt, event.dt], size: FIRST_PAGE }, timezone, cancelToken),
+  )
+  const atsStatistics = useLoad('getAtsStatistics', NO_RECORDS, async (cancelToken) => {
+    const rows = await requestAtsStatistics(getATSStandingArgs(args), cancelToken)
+    return (held) => ({ ...held, [GAME_GROUP.name]: rows })
+  })
+  const teamMatchup = useLoad('getTeamStatistics', NO_STATISTICS, async (cancelToken) => {
+    const rows: unknown = await getTeamMatchupStatistics(getTeamStatisticsArgs(args), cancelToken)
+    if (!Array.isArray(rows)) throw new Error('The answer holds no list of statistics')
+    return rows as StatisticRow[]
+  })
+  const upcomingSchedule = useLoad('getUpcomingSchedule', NO_SCHEDULE, (cancelToken) =>
+    getUpcomingSchedule(args, timezone, cancelToken),
+  )
+
+  /** Records of another part of the game, once. */
+  const getAtsStatistics = async (name: string) => {
+    if (atsStatistics.data[name]) return
+    const marketIds = getMarketIds(league?.marketGroups?.[name])
+    try {
+      const rows = await requestAtsStatistics({ ...getATSStandingArgs(args), marketIds })
+      atsStatistics.change((held) => ({ ...held, [name]: rows }))
+    } catch {
+      // Choosing it again asks again.
+    }
+  }
+
+  const [isLoadingMore, setLoadingMore] = useState(false)
+  const getMoreResults = async () => {
+    const getLastDate = (partid: Maybe<number>) => recentResults.data.data[String(partid)]?.at(-1)?.dt
+    const limitDates = [getLastDate(args.topPartId), getLastDate(args.bottomPartId)] as const
+    setLoadingMore(true)
+    try {
+      recentResults.change(await getRecentResults(args, { limitDates, size: NEXT_PAGE }, timezone))
+    } catch {
+      // The button is there to press again.
+    }
+    setLoadingMore(false)
+  }
+
+  return {
+    headToHead,
+    recentResults: { ...recentResults, isLoadingMore },
+    atsStatistics: atsStatistics.data,
+    teamMatchup: teamMatchup.data,
+    upcomingSchedule,
+    // The other two fill their sections when they come.
+    loadingMatchup: headToHead.waiting || teamMatchup.waiting || upcomingSchedule.waiting,
+    getAtsStatistics,
+    getMoreResults,
+  }
+}
+
+export type MatchupData = ReturnType<typeof useMatchupData>
+export type { RecentResultsState }

@@ -1,0 +1,34 @@
+import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
+import type { CancelToken } from '@/platform/http'
+import { MONEY_MTID_FOR_WLP } from '@/rules'
+import { askOdds } from '@/services/askOdds'
+import { atsStatistics } from '@/services/queries'
+import type { MarketGroupConfig } from '@/services/routing/types'
+
+const MERGED = 'Merged'
+
+/** By these the records of a group of markets are told apart. */
+export const getMarketIds = (group: Maybe<Pick<MarketGroupConfig, 'marketTypes'>>): string[] =>
+  Object.values(group?.marketTypes ?? {})
+    .filter(({ name }) => name !== MERGED)
+    .map(({ mtid }) => String(mtid))
+
+type AtsQuery = { eid: number; seid: Maybe<number>; tmid: readonly number[]; marketIds: readonly string[] }
+
+type Answer = { teams: Maybe<Maybe<{ statisticsByGroups?: Maybe<Maybe<StatisticRow>[]> }>[]> }
+
+/** The teams' records against the bookmakers in one season. */
+export async function requestAtsStatistics(
+  { eid, seid, tmid, marketIds }: AtsQuery,
+  cancelToken?: CancelToken,
+): Promise<StatisticRow[]> {
+  const variables = {
+    eid,
+    seid,
+    tmid,
+    statisticGroup: ['atsStatistic'],
+    identities: [...marketIds, MONEY_MTID_FOR_WLP],
+  }
+  const { teams } = await askOdds<Answer>(atsStatistics, variables, cancelToken)
+  return (teams ?? []).flatMap((team) => team?.statisticsByGroups ?? []).filter((row) => row != null)
+}
