@@ -38,4 +38,7 @@ it('knows a zone in any letter case, and the days on which clocks change', () =>
   expect(dayKeyInZone(springForward, 'us/EASTERN')).toBe('2026-03-08')
   expect(offsetHoursInZone(startOfDayInZone(springForward, 'US/Eastern'), 'US/Eastern')).toBe(-5)
   expect(offsetHoursInZone(springForward, 'US/Eastern')).toBe(-4)
+  // Games that two teams' history shows.
+  expect(formatInZone(Date.UTC(2006, 3, 2, 17), 'MMM D h:mm A', 'US/Eastern')).toBe('Apr 2 1:00 PM')
+  expect(formatInZone(Date.UTC(1999, 9, 30, 17), 'MMM D h:mm A', 'US/Eastern')).toBe('Oct 30 1:00 PM')
 })

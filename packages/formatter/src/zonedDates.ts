@@ -1,8 +1,8 @@
 // Phone engines can't be trusted with named time zones, so every zoned date goes through this one module.
 // Lists ask for the same few times and zones over and over, hence the caches.
-// Ten years of zone changes around the package's release: the whole history is ten times as large.
-// Games lie in the last seasons or the next, so renewing the package once a year keeps them right.
-import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range'
+// Zone changes up to 2030, back beyond the first game that two teams' history shows. The data of all times is five
+// times as large; renew the package before its range ends.
+import moment from 'moment-timezone/builds/moment-timezone-with-data-1970-2030'
 
 export type TimeInput = number | string | Date
 

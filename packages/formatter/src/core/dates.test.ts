@@ -1,4 +1,4 @@
-import { formatDateInZone, getAgeInYears, getUtcDateTime } from './dates'
+import { formatDateInZone, getAgeInYears, getDayAndTime, getUtcDateTime } from './dates'
 
 test('writes a time in the zone, US/Eastern by default', () => {
   const evening = Date.UTC(2024, 8, 6, 0, 20)
@@ -11,6 +11,11 @@ test("reads a text as the zone's own wall time, also beside the same moment as a
   expect(formatDateInZone(Date.parse(day))).toBe('2024-09-04')
   expect(formatDateInZone(day)).toBe(day)
   expect(formatDateInZone(NaN)).toBe('Invalid date')
+})
+
+test('only a start time that is known is shown', () => {
+  expect(getDayAndTime(null, 'US/Eastern')).toEqual({ day: '', time: '' })
+  expect(getDayAndTime(Date.UTC(2024, 8, 6, 0, 20), 'US/Eastern')).toEqual({ day: 'THU 09/05', time: '8:20 PM' })
 })
 
 test('reads forecast hours that lost their zeros', () => {

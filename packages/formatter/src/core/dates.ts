@@ -15,10 +15,14 @@ export function formatDateInZone(
   return formatInZone(time, pattern, knownZone) || getDateInZone(time, knownZone).format(pattern)
 }
 
+/** A game without a start time shows none. */
+export const formatStart = (start: Maybe<TimeInput>, zone?: Maybe<string>, pattern?: string): string =>
+  start == null ? '' : formatDateInZone(start, zone, pattern)
+
 /** "SAT 01/13" and "7:30 PM", as lists and cards show a start time. */
-export const getDayAndTime = (date?: Maybe<TimeInput>, zone?: Maybe<string>): { day: string; time: string } => ({
-  day: formatDateInZone(date, zone, DAY_FORMAT).toUpperCase(),
-  time: formatDateInZone(date, zone, HOUR_FORMAT).toUpperCase(),
+export const getDayAndTime = (start: Maybe<TimeInput>, zone?: Maybe<string>): { day: string; time: string } => ({
+  day: formatStart(start, zone, DAY_FORMAT).toUpperCase(),
+  time: formatStart(start, zone, HOUR_FORMAT).toUpperCase(),
 })
 
 /** Completed years only. */

@@ -2,7 +2,7 @@ import type { EventRecord, Maybe, ParticipantRecord, StatisticRow } from '../wir
 import { groupByPath, uniqueByFields } from './collections'
 import { BRIEF_DISPLAY_DATE, TIME_FORMAT } from './constants/dateFormats'
 import { FOOTBALL, HOCKEY, TENNIS } from './constants/sportIds'
-import { formatDateInZone } from './dates'
+import { formatStart } from './dates'
 import { HOCKEY_MONEY_MTID, TENNIS_SPREAD_MTID } from './markets'
 import { getSignText } from './numbers'
 import { convertDecimalAdjustToFraction } from './odds'
@@ -206,7 +206,7 @@ export function getTeamGameLogRows(
       event: { eid: event.eid },
       teamMatch: {
         description: getParticipantTitle(opponent, undefined, event.spid),
-        date: formatDateInZone(event.dt, timezone, BRIEF_DISPLAY_DATE),
+        date: formatStart(event.dt, timezone, BRIEF_DISPLAY_DATE),
         vsWord: getVsWord(event.spid, opponent),
       },
       ...getResultAndAts(team, opponent, event.spid),
@@ -239,7 +239,7 @@ function toHeadToHeadRow(event: EventRecord, timezone: Zone): HeadToHeadRow {
   return {
     eid,
     ats,
-    date: formatDateInZone(dt, timezone, BRIEF_DISPLAY_DATE),
+    date: formatStart(dt, timezone, BRIEF_DISPLAY_DATE),
     score: result,
     overUnder: { wlp: overUnder.wlp ?? '', value: overUnder.value },
     matchupName: isNamed ? joinMatchup(spid, name, opponentName) : '-',
@@ -271,8 +271,8 @@ export const getUpcomingEventRows = (
         label: getVsWord(spid, opponent),
         tvs: formatTvChannels(tvs),
       },
-      date: { value: formatDateInZone(dt, timezone, BRIEF_DISPLAY_DATE) },
-      time: { value: formatDateInZone(dt, timezone, TIME_FORMAT) },
+      date: { value: formatStart(dt, timezone, BRIEF_DISPLAY_DATE) },
+      time: { value: formatStart(dt, timezone, TIME_FORMAT) },
     }
   })
 

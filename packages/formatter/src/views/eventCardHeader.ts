@@ -119,7 +119,7 @@ function findWeatherAtStart(
   weather: EventCardHeaderArguments['weather'],
   timezone?: string,
 ): WeatherHour | null | undefined {
-  if (!weather) return null
+  if (!weather || dt == null) return null
   const start = Number(formatDateInZone(dt, timezone, 'HH')) * 100
   return weather.find(({ UTCtime }) => UTCtime != null && Number(UTCtime) === start)
 }

@@ -2,7 +2,7 @@ import isEmpty from 'lodash/isEmpty'
 import sortBy from 'lodash/sortBy'
 import {
   appendIfMissing,
-  formatDateInZone,
+  formatStart,
   formatTvChannels,
   getFinalScores,
   isFinalStatus,
@@ -125,8 +125,8 @@ function toScheduledEvent(event: EventRecord, args: TeamScheduleArguments): Sche
     des,
     slug: slg,
     eventStatus: es,
-    monthAndDate: formatDateInZone(dt, timezone, MONTH_ABB_DAY),
-    timeAndTimezone: formatDateInZone(dt, timezone, TIME_WITH_ZONE_FORMAT),
+    monthAndDate: formatStart(dt, timezone, MONTH_ABB_DAY),
+    timeAndTimezone: formatStart(dt, timezone, TIME_WITH_ZONE_FORMAT),
     eventGroupName: eventGroup?.nam,
     eventGroupCriteria: isLeagueByWeeks ? eventGroup?.parentname : eventGroup?.nam,
     weekName: isLeagueByWeeks ? getWeekName(eventGroup?.nam ?? '') : '',

@@ -13,13 +13,13 @@ import { formatParticipants } from './formatParticipants'
 export function AllGameProps({ event, onPress }: { event: EventRecord; onPress: () => void }) {
   const { eid, dt, spid, eventGroup, participants, marketCounter } = event
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
-  const start = dt ?? 0
-  const { isFavorite, toggle } = useFavoriteMark({ eid, date: start })
+  const formatStart = (pattern: string) => (dt ? formatInZone(dt, pattern, timezone) : '')
+  const { isFavorite, toggle } = useFavoriteMark({ eid, date: dt ?? 0 })
   return (
     <View style={styles.row}>
       <GamePropsCard
-        date={formatInZone(start, DAY_NAME_FORMAT, timezone)}
-        time={formatInZone(start, DISPLAY_HOUR, timezone)}
+        date={formatStart(DAY_NAME_FORMAT)}
+        time={formatStart(DISPLAY_HOUR)}
         participants={formatParticipants(eventGroup, spid, participants)}
         marketCounter={Number(marketCounter ?? 0)}
         isFavorite={isFavorite}

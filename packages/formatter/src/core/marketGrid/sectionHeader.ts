@@ -82,7 +82,7 @@ export function fillShortEventDescription(
     (side) => eventParticipants[side]?.shortName || eventParticipants[side]?.name || '',
   )
   const { day, time } = getDayAndTime(dt, timezone)
-  return fillToken(template, EVENT_TOKEN, `${first} vs ${second} - ${day} ${time}`)
+  return fillToken(template, EVENT_TOKEN, `${first} vs ${second}${day && ` - ${day} ${time}`}`)
 }
 
 // The pictures stand beside the title; each token goes with the blank that follows it.

@@ -5,7 +5,7 @@ import {
   ATS_UNDER_STAT,
   AWAY_KEY,
   findEventByPartid,
-  formatDateInZone,
+  formatStart,
   getLastResultMarks,
   getStatRowValue,
   HOME_KEY,
@@ -143,11 +143,11 @@ function toNextEvent(event: EventRecord | undefined, partid: Maybe<number>, time
   if (!event) return null
   const opponent = event.participants?.find((participant) => participant.partid !== partid)
   const name = opponent?.source?.nam || opponent?.source?.sn || ''
-  const day = formatDateInZone(event.dt, timezone, MONTH_ABB_DAY)
+  const day = formatStart(event.dt, timezone, MONTH_ABB_DAY)
   return {
-    description: `${day} ${opponent?.ih ? 'at' : 'vs'} ${name}`,
+    description: `${day} ${opponent?.ih ? 'at' : 'vs'} ${name}`.trim(),
     eid: event.eid,
-    date: formatDateInZone(event.dt, timezone, QUERY_DATE_FORMAT),
+    date: formatStart(event.dt, timezone, QUERY_DATE_FORMAT),
     status: event.es,
     slg: event.slg,
   }

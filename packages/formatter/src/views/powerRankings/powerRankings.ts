@@ -5,7 +5,7 @@ import {
   DATES,
   DOWN,
   findEventByPartid,
-  formatDateInZone,
+  formatStart,
   LEAGUES_BY_SPREAD,
   LID_WITHOUT_PK_VALUE,
   PK,
@@ -168,8 +168,8 @@ function toNextEvent(event: Maybe<EventRecord>, opponent: Maybe<TeamNames>, time
   const { eid, dt, es, slg } = event
   return {
     eid,
-    date: formatDateInZone(dt, timezone, DATES.YYYYMMDD),
-    description: `${formatDateInZone(dt, timezone, DATES.MMMDD)} vs ${getTeamDisplayName(opponent ?? {})}`,
+    date: formatStart(dt, timezone, DATES.YYYYMMDD),
+    description: `${formatStart(dt, timezone, DATES.MMMDD)} vs ${getTeamDisplayName(opponent ?? {})}`.trim(),
     status: es,
     slg,
   }
