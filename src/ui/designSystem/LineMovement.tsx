@@ -60,9 +60,9 @@ function Cells({ cells, text, style }: { cells: CellTexts; text: TextProps; styl
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }
 
 const styles = StyleSheet.create({
-  opener: { ...row, height: fs(25) },
-  row: { ...row, height: fs(40) },
-  ruledRow: { ...row, height: fs(41), borderTopWidth: fs(1), borderTopColor: palette.seaShell },
+  opener: { ...row, minHeight: fs(25) },
+  row: { ...row, minHeight: fs(40) },
+  ruledRow: { ...row, minHeight: fs(41), borderTopWidth: fs(1), borderTopColor: palette.seaShell },
   band: { height: fs(10), marginTop: fs(10) },
   first: { flexGrow: 5, flexShrink: 1, flexBasis: 0, maxWidth: fs(125) },
   other: { flexGrow: 4, flexShrink: 1, flexBasis: 0, maxWidth: fs(100) },

@@ -84,9 +84,9 @@ export function render() {
         <LineMovement
           style={{ width: '100%' }}
           header={{
-            title: ['Opener', 'Jets', 'Bills'],
+            title: ['Opener', 'Jets', 'Golden State Warriors'],
             columns: ['09/08 9:00 AM', '+3 -110', '-3 -110'],
-            subTitle: ['Time', 'Jets', 'Bills'],
+            subTitle: ['Time', 'Jets', 'Golden State Warriors'],
           }}
           data={[
             ['09/09 10:12 AM', '+3½ -110', '-3½ -110'],

@@ -55,7 +55,7 @@ export const PlayerHeadshot = memo(function PlayerHeadshot({
 })
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', height: fs(45) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', minHeight: fs(45) },
   frame: { marginRight: fs(5), borderRadius: fs(50), overflow: 'hidden', backgroundColor: palette.gallery },
   texts: { flexShrink: 1 },
   name: { width: '100%' },

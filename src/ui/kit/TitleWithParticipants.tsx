@@ -36,20 +36,11 @@ export function TitleWithParticipants({ title, participants, ...options }: Title
       </Text>
       <View style={styles.sides}>
         {participants.map((participant, index) => (
-          <NameAndLogo
-            key={toKey(participant, options.isPlayer)}
-            participant={participant}
-            isRight={index === 1}
-            {...options}
-          />
+          <NameAndLogo key={index} participant={participant} isRight={index === 1} {...options} />
         ))}
       </View>
     </View>
   )
-}
-
-function toKey({ name, participant, isDoubles, abbreviatedName }: TitledParticipant, isPlayer?: boolean) {
-  return isPlayer ? name : isDoubles ? abbreviatedName : participant
 }
 
 type NameAndLogoProps = Options & { participant: TitledParticipant; isRight: boolean }

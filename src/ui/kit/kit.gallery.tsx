@@ -100,6 +100,9 @@ function Players() {
       <Specimen wide>
         <View style={{ width: '100%', gap: fs(12) }}>
           <PlayerHeadshot image={player} name="Aaron Rivers" jersey="12.0" position="QB" relativeTime="2 hours ago" />
+          <View style={{ width: fs(145) }}>
+            <PlayerHeadshot imageSize={30} name="Maximilian Featherstonehaugh-Cholmondeley" position="WR" />
+          </View>
           <PlayerHeadshot imageSize={30} name="Jo Stone" position="WR" />
         </View>
       </Specimen>

@@ -158,10 +158,11 @@ export interface PositionOption {
   shortName: string
 }
 
-export interface SeasonInjuries {
+export interface SeasonInjuries<Team extends InjuredTeam = InjuredTeam> {
   teamOptions: { tmid: Maybe<number>; name: Maybe<string> }[]
   injuriesByTeam: InjuriesByTeam
-  teams: InjuredTeam[]
+  /** As they were given, by name. */
+  teams: Team[]
   positionOptions: PositionOption[]
 }
 
@@ -176,7 +177,8 @@ function getPositionOptions(reports: readonly InjuryReport[]): PositionOption[] 
 /** The injuries of a season with the choices of the filters above them. */
 export const getSeasonInjuries = validateArguments(
   recordArguments({ ...leagueFields, teams: list([record()]).required() }),
-)(({ teams: givenTeams, ...league }: LeagueInjuries & { teams: readonly InjuredTeam[] }): SeasonInjuries => {
+)(<Team extends InjuredTeam>(given: LeagueInjuries & { teams: readonly Team[] }): SeasonInjuries<Team> => {
+  const { teams: givenTeams, ...league } = given
   const teams = sortBy(givenTeams, ['nam', 'tmid'])
   const injuriesByTeam = groupInjuries({ ...league, teamsByID: indexByKey(teams, 'tmid') })
   return {
