@@ -47,6 +47,8 @@ test('a game by its tabs, and how it begins and ends while it is open', OPTIONS,
   await control(app, { status: { eid: game.eid, es: 'complete' } })
   await shown(page, 'eventStatus').getByText('FINAL').waitFor()
 
+  // Screen readers pass over a button inside another one, here or in the list below.
+  assert.equal(await page.locator('button button').count(), 0)
   await shown(page, 'favoriteButton').first().tap()
   await shown(page, 'backButton').tap()
   await shown(page, `eventContainer#${game.eid}`).locator('[aria-pressed="true"]').waitFor()

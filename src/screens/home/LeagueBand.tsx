@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
+import { Touchable } from '@/ui/controls/Touchable'
 import { LeagueLogos } from '@/ui/images/leagueLogos'
 import { opacityColor, palette, type ColorName } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
@@ -17,28 +18,34 @@ type LeagueBandProps = {
   color?: ColorName
   /** Grey shapes in place of the texts. */
   isPlaceholder?: boolean
-  /** Stands at the right end. */
+  testID?: string
+  onPress?: () => void
+  /** Stands at the right end, beside what `onPress` makes a button. */
   children?: ReactNode
 }
 
 /** Heads the rows of one league. */
-export function LeagueBand({ lid, title, subtitle, color = 'black', isPlaceholder, children }: LeagueBandProps) {
+export function LeagueBand(props: LeagueBandProps) {
+  const { lid, title, subtitle, color = 'black', isPlaceholder, testID, onPress, children } = props
+  const Name = onPress ? Touchable : View
   return (
     <LinearGradient colors={GRADIENT} style={styles.band}>
-      {isPlaceholder ? <View style={[styles.logo, styles.grey]} /> : <LeagueLogo lid={lid} />}
-      <View style={styles.separator} />
-      {isPlaceholder ? (
-        <View style={styles.greyTitle} />
-      ) : (
-        <View style={styles.texts}>
-          <Text size={16} bolder color={color} numberOfLines={1}>
-            {title}
-          </Text>
-          <Text size={12} color={color} numberOfLines={1}>
-            {subtitle}
-          </Text>
-        </View>
-      )}
+      <Name testID={testID} style={styles.name} onPress={onPress}>
+        {isPlaceholder ? <View style={[styles.logo, styles.grey]} /> : <LeagueLogo lid={lid} />}
+        <View style={styles.separator} />
+        {isPlaceholder ? (
+          <View style={styles.greyTitle} />
+        ) : (
+          <View style={styles.texts}>
+            <Text size={16} bolder color={color} numberOfLines={1}>
+              {title}
+            </Text>
+            <Text size={12} color={color} numberOfLines={1}>
+              {subtitle}
+            </Text>
+          </View>
+        )}
+      </Name>
       {children}
     </LinearGradient>
   )
@@ -53,6 +60,7 @@ const grey = { borderRadius: fs(8), backgroundColor: opacityColor('dustyGray', 0
 
 const styles = StyleSheet.create({
   band: { minHeight: LEAGUE_BAND_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingHorizontal: fs(16) },
+  name: { flex: 1, minHeight: LEAGUE_BAND_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   logo: { width: fs(30), height: fs(30) },
   separator: { width: 1, height: fs(30), marginHorizontal: fs(12), backgroundColor: palette.silver },
   texts: { flex: 1, gap: fs(2) },

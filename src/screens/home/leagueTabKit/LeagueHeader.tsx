@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { Report } from '@/ui/controls/Report'
-import { Touchable } from '@/ui/controls/Touchable'
 import { concatIds, LEAGUE_GROUP_CONTAINER, LEAGUE_GROUP_HEADER } from '@/ui/testIds'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
 import { getLeagueTitle } from '../leagueTitle'
@@ -25,21 +24,17 @@ export function LeagueHeader(props: LeagueHeaderProps) {
   const name = getLeagueTitle(league)
   return (
     <View testID={concatIds(LEAGUE_GROUP_CONTAINER, name)}>
-      <Touchable
+      <LeagueBand
+        lid={league.lid}
+        title={title === DEFAULT_SECTION ? name : `${name} - ${title}`}
+        subtitle={date}
+        color={isSingleLeague ? 'black' : 'royalBlue'}
+        isPlaceholder={isPlaceholder}
         testID={concatIds(LEAGUE_GROUP_HEADER, name)}
-        disabled={isPlaceholder || !onPress}
-        onPress={onPress?.(league.lid)}
+        onPress={isPlaceholder ? undefined : onPress?.(league.lid)}
       >
-        <LeagueBand
-          lid={league.lid}
-          title={title === DEFAULT_SECTION ? name : `${name} - ${title}`}
-          subtitle={date}
-          color={isSingleLeague ? 'black' : 'royalBlue'}
-          isPlaceholder={isPlaceholder}
-        >
-          {hasReport && !isPlaceholder && <Report styles={styles.report} />}
-        </LeagueBand>
-      </Touchable>
+        {hasReport && !isPlaceholder && <Report styles={styles.report} />}
+      </LeagueBand>
     </View>
   )
 }

@@ -5,8 +5,11 @@ type HeaderRow = { kind: 'league'; league: LeagueListItem; title: string; hasRep
 type EventRow = { kind: 'event'; lid: number; eid: number; isLast: boolean; isMarked: boolean }
 type PlaceholderRow = { kind: 'placeholder'; lid: number; spid?: number; isLast: boolean }
 
-/** Headers and games lie in one list: a league of 160 games draws only those in sight. */
-export type LeagueRow = (HeaderRow | EventRow | PlaceholderRow) & { key: string }
+/**
+ * Headers and games lie in one list: a league of 160 games draws only those in sight. A row has an `id` and no `key`,
+ * which couldn't be handed on with the other fields.
+ */
+export type LeagueRow = (HeaderRow | EventRow | PlaceholderRow) & { id: string }
 
 const FEWEST_PLACEHOLDERS = 4
 
@@ -32,7 +35,7 @@ export function toLeagueRows(content: LeagueContent): LeagueRow[] {
     const isPlaceholder = !isLoaded
     const header: LeagueRow = {
       kind: 'league',
-      key: `${lid} ${title}`,
+      id: `${lid} ${title}`,
       league,
       title,
       hasReport: hasReport && place === 0,
@@ -41,9 +44,9 @@ export function toLeagueRows(content: LeagueContent): LeagueRow[] {
     const count = isPlaceholder ? data.length || fewestPlaceholders : data.length
     const rows = Array.from({ length: count }, (_, index): LeagueRow => {
       const isLast = index === count - 1
-      if (isPlaceholder) return { kind: 'placeholder', key: `${lid} ${title} ${index}`, lid, spid, isLast }
+      if (isPlaceholder) return { kind: 'placeholder', id: `${lid} ${title} ${index}`, lid, spid, isLast }
       const eid = data[index]
-      return { kind: 'event', key: String(eid), lid, eid, isLast, isMarked: isMarked && place === 0 && index === 0 }
+      return { kind: 'event', id: String(eid), lid, eid, isLast, isMarked: isMarked && place === 0 && index === 0 }
     })
     return [header, ...rows]
   })

@@ -42,6 +42,7 @@ type EventRowProps = Partial<Pick<TooltipAnchorProps, 'tooltipReference' | 'onTo
   onPressEvent: (event: PressedEvent) => void
 }
 
+const STAR_SIZE = 16
 const LAST_ROW = [rowStyles.row, rowStyles.last]
 
 const Title = memo(EventStateTitle, isEqual)
@@ -80,29 +81,31 @@ export function EventRow(props: EventRowProps) {
     onPressEvent({ dt, eid, lid, spid, seid })
   }
   return (
-    <Touchable
-      ref={tooltipReference}
-      onLayout={onTooltipReferred}
-      testID={testIds.concatIds(testIds.EVENT_CONTAINER, eid)}
-      style={[isLast ? LAST_ROW : rowStyles.row, onTooltipBlur && styles.marked]}
-      onPress={onPress}
-    >
-      <PlainView style={rowStyles.firstLine}>
-        <FavoriteStar eid={eid} date={dt ?? 0} size={16} style={styles.star} />
-        <EventTime row={row} timezone={timezone} />
-        <PlainView style={styles.title}>
-          <Title title={row.title} />
+    <PlainView testID={testIds.concatIds(testIds.EVENT_CONTAINER, eid)}>
+      <Touchable
+        ref={tooltipReference}
+        onLayout={onTooltipReferred}
+        style={[isLast ? LAST_ROW : rowStyles.row, onTooltipBlur && styles.marked]}
+        onPress={onPress}
+      >
+        <PlainView style={FIRST_LINE}>
+          <EventTime row={row} timezone={timezone} />
+          <PlainView style={styles.title}>
+            <Title title={row.title} />
+          </PlainView>
         </PlainView>
-      </PlainView>
-      <Participant {...row.top} {...side} isWinner={winner.topWins} />
-      <Participant {...row.bottom} {...side} isWinner={winner.bottomWins} />
-      {row.draw && <Participant {...row.draw} {...side} isWinner={winner.drawWins} isDraw />}
-      {eventSerie ? (
-        <Text bolder color="gray" align="center" numberOfLines={1} style={rowStyles.series}>
-          {eventSerie}
-        </Text>
-      ) : null}
-    </Touchable>
+        <Participant {...row.top} {...side} isWinner={winner.topWins} />
+        <Participant {...row.bottom} {...side} isWinner={winner.bottomWins} />
+        {row.draw && <Participant {...row.draw} {...side} isWinner={winner.drawWins} isDraw />}
+        {eventSerie ? (
+          <Text bolder color="gray" align="center" numberOfLines={1} style={rowStyles.series}>
+            {eventSerie}
+          </Text>
+        ) : null}
+      </Touchable>
+      {/* Beside the row's button and not in it, where no screen reader would find it. */}
+      <FavoriteStar eid={eid} date={dt ?? 0} size={STAR_SIZE} style={styles.star} />
+    </PlainView>
   )
 }
 
@@ -147,7 +150,16 @@ export function MarkedEventRow(props: EventRowProps) {
 const styles = StyleSheet.create({
   // Its copy lies on the dimmed screen.
   marked: { backgroundColor: palette.white },
-  star: { marginRight: fs(8) },
+  besideStar: { paddingLeft: fs(STAR_SIZE + 8) },
+  star: {
+    position: 'absolute',
+    top: rowStyles.row.paddingVertical,
+    left: rowStyles.row.paddingHorizontal,
+    height: rowStyles.firstLine.height,
+    justifyContent: 'center',
+  },
   text: { marginRight: fs(6) },
   title: { flex: 1, alignItems: 'flex-end' },
 })
+
+const FIRST_LINE = [rowStyles.firstLine, styles.besideStar]

@@ -27,7 +27,7 @@ const SLICE: LeagueSlice = {
   toUpdate: liveGamesUpdates,
 }
 
-const toKey = ({ key }: LeagueRow) => key
+const toKey = ({ id }: LeagueRow) => id
 const toKind = ({ kind }: LeagueRow) => kind
 
 /** The games of a day or week with one price for each side, live. */
