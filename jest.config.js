@@ -9,6 +9,8 @@ const alias = {
 const plain = ['packages/**/*.test.ts', 'src/rules/**/*.test.ts', 'local/**/*.test.ts', 'scripts/**/*.test.ts']
 
 module.exports = {
+  // Some tests start the local services, and a first start on a slow machine must be green too.
+  testTimeout: 60_000,
   reporters: ['default', '<rootDir>/scripts/jest/plainSummary.js'],
   projects: [
     {

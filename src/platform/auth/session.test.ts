@@ -4,7 +4,6 @@
 import { signInAs, startTestCloud } from '../../../scripts/jest/phones'
 
 const cloud = startTestCloud()
-jest.setTimeout(60_000)
 
 test('an anonymous sign-in that is slow leaves the user who has signed in meanwhile', async () => {
   const phone = await cloud.createPhone()

@@ -10,7 +10,6 @@ const cloud = startTestCloud()
 jest.spyOn(console, 'warn').mockImplementation()
 jest.spyOn(console, 'error').mockImplementation()
 // Each start of the app loads the library again, which takes long on a busy machine.
-jest.setTimeout(60_000)
 
 const online = () => true
 const inTunnel = ({ path }: { path: string }) => !path.includes('Firestore')

@@ -120,7 +120,7 @@ beforeAll(async () => {
   store = jest.requireActual('../store').createAppStore()
   await store.dispatch(app.getCategories())
   await store.dispatch(app.changeUser(undefined, true))
-}, 30_000)
+})
 
 test('a new user starts anonymously, with a region and its books', async () => {
   expect(settings()).toMatchObject({ user: { isAnonymous: true, hasEverLoggedIn: false }, changingUser: false })

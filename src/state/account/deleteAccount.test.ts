@@ -7,7 +7,6 @@ import type * as Deletion from './deleteAccount'
 const cloud = startTestCloud()
 // The library tells of each broken connection.
 jest.spyOn(console, 'warn').mockImplementation()
-jest.setTimeout(60_000)
 hurry()
 
 const isDeletion = (path: string) => /Write|commit/.test(path)

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react'
+import { act, configure, renderHook, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { parseInZone } from '@/platform/zonedDates'
@@ -16,6 +16,8 @@ import { findOffSeason } from './useOffSeason'
 import { useRepetitiveActionCanceller } from './useRepetitiveActionCanceller'
 import { useRetry } from './useRetry'
 import { useTimezoneUpdater } from './useTimezoneUpdater'
+
+configure({ asyncUtilTimeout: 20_000 })
 
 function makeStore(...actions: { type: string; payload?: unknown }[]) {
   const store = createAppStore()

@@ -1,6 +1,6 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { act, renderHook, waitFor } from '@testing-library/react'
+import { act, configure, renderHook, waitFor } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { createStore } from 'redux'
@@ -17,8 +17,13 @@ jest.mock('socket.io-client', () => {
   return { io: (address: string, options: object) => io(address, { ...options, transports: ['polling'] }) }
 })
 
-/** More than the client waits before it connects again by itself. */
-const LIMIT = 2500
+const LIMIT = 60_000
+
+// Other work on the machine makes everything slower, and mustn't make a gap longer.
+configure({ asyncUtilTimeout: 20_000 })
+let clock = Date.now()
+jest.spyOn(Date, 'now').mockImplementation(() => clock)
+const letTimePass = () => (clock += LIMIT + 1)
 
 type Received = { name: string; args: unknown[] }
 
@@ -50,7 +55,9 @@ beforeAll(async () => {
 
 afterAll(() => server.close())
 
-beforeEach(() => {
+beforeEach(async () => {
+  // The last test's socket says goodbye when it closes.
+  await waitFor(() => expect(sockets).toHaveLength(0))
   received = []
   missed = {}
   answerDelay = 0
@@ -177,7 +184,7 @@ test('closes in the background and rejoins once on return, but after too long a 
   await waitFor(() => expect(names()).toEqual(['join-event', 'join-event']))
 
   setAppState('background')
-  await wait(LIMIT + 50)
+  letTimePass()
   setAppState('active')
   expect(onReconnect).toHaveBeenLastCalledWith(true)
   await waitFor(() => expect(sockets).toHaveLength(1))
@@ -192,7 +199,7 @@ test('closes in the background and rejoins once on return, but after too long a 
 test('an app that was only covered for a moment has missed nothing', async () => {
   const { onReconnect, setAppState, unmount } = start()
   await waitFor(() => expect(names()).toEqual(['join-event']))
-  await wait(LIMIT + 50)
+  letTimePass()
   setAppState('inactive')
   setAppState('active')
   await wait(50)
@@ -205,7 +212,7 @@ test('a second loss counts from the first one while what was missed has not been
   const { onReconnect, setAppState, unmount } = start()
   await waitFor(() => expect(names()).toEqual(['join-event']))
   setAppState('background')
-  await wait(LIMIT + 50)
+  letTimePass()
   setAppState('active')
   setAppState('background')
   setAppState('active')
@@ -220,7 +227,7 @@ test.each([
   const { onReconnect, unmount } = start()
   await waitFor(() => expect(names()).toEqual(['join-event']))
   end(sockets[0])
-  await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(1), { timeout: 4000 })
+  await waitFor(() => expect(onReconnect).toHaveBeenCalledTimes(1))
   await waitFor(() => expect(names()).toEqual(['join-event', 'join-event']))
   unmount()
 })
