@@ -29,7 +29,7 @@ const SLICE: LeagueSlice = {
   toUpdate: picksLiveUpdates,
 }
 
-const toKey = ({ key }: LeagueRow) => key
+const toKey = ({ id }: LeagueRow) => id
 const toKind = ({ kind }: LeagueRow) => kind
 
 /** The games for which the model has a pick, league by league. */

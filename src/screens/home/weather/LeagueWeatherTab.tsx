@@ -30,7 +30,7 @@ const SLICE: LeagueSlice = {
   toUpdate: updateWeather,
 }
 
-const toKey = ({ key }: LeagueRow) => key
+const toKey = ({ id }: LeagueRow) => id
 const toKind = ({ kind }: LeagueRow) => kind
 const toNothing = () => ({})
 
