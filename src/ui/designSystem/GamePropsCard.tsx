@@ -25,7 +25,7 @@ type GamePropsCardProps = {
 const noParticipants: readonly CardParticipant[] = []
 const placeholders: readonly CardParticipant[] = [{}, {}]
 
-/** An event and the way to its props. The star within is a button of its own. */
+/** An event and the way to its props. The line with the star lies over the card, being a button of its own. */
 export function GamePropsCard({
   date,
   time,
@@ -37,32 +37,43 @@ export function GamePropsCard({
   participants = noParticipants,
 }: GamePropsCardProps) {
   return (
-    <Touchable role="link" style={styles.card} onPress={() => onPressCard?.()} testID={EVENT_CONTAINER}>
-      <View style={styles.event}>
-        <TimeAndDate date={date} time={time} isFavorite={isFavorite} onFavorite={onFavorite} loading={loading} />
-        <View style={styles.participants}>
-          {(loading ? placeholders : participants).map(({ title, subtitle, image }, index) => (
-            <VerticalBettingOption
-              key={index}
-              title={title}
-              subtitle={subtitle}
-              image={image}
-              participant={title}
-              loading={loading}
-            />
-          ))}
+    <View>
+      <Touchable role="link" style={styles.card} onPress={() => onPressCard?.()} testID={EVENT_CONTAINER}>
+        <View style={styles.event}>
+          <View style={styles.participants}>
+            {(loading ? placeholders : participants).map(({ title, subtitle, image }, index) => (
+              <VerticalBettingOption
+                key={index}
+                title={title}
+                subtitle={subtitle}
+                image={image}
+                participant={title}
+                loading={loading}
+              />
+            ))}
+          </View>
         </View>
-      </View>
-      <View style={styles.invitation}>
-        {loading ? (
-          <View style={styles.loading} />
-        ) : (
-          <Text bolder size={14} color="deepSkyBlue">{`VIEW ${marketCounter} PROPS`}</Text>
-        )}
-      </View>
-    </Touchable>
+        <View style={styles.invitation}>
+          {loading ? (
+            <View style={styles.loading} />
+          ) : (
+            <Text bolder size={14} color="deepSkyBlue">{`VIEW ${marketCounter} PROPS`}</Text>
+          )}
+        </View>
+      </Touchable>
+      <TimeAndDate
+        date={date}
+        time={time}
+        isFavorite={isFavorite}
+        onFavorite={onFavorite}
+        loading={loading}
+        style={styles.line}
+      />
+    </View>
   )
 }
+
+const LINE_HEIGHT = fs(20)
 
 const styles = StyleSheet.create({
   card: {
@@ -74,8 +85,9 @@ const styles = StyleSheet.create({
     borderColor: palette.alto,
     backgroundColor: palette.white,
   },
+  line: { position: 'absolute', top: fs(15), left: fs(15), height: LINE_HEIGHT },
   event: { width: '50%' },
-  participants: { marginTop: fs(18), gap: fs(14) },
+  participants: { marginTop: LINE_HEIGHT + fs(18), gap: fs(14) },
   invitation: { width: '50%', alignItems: 'center', justifyContent: 'center' },
   loading: { ...placeholder.bar, width: fs(100), height: fs(20) },
 })

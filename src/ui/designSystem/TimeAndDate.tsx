@@ -20,16 +20,19 @@ type TimeAndDateProps = {
 export function TimeAndDate({ isFavorite, date, time, onFavorite, loading, style }: TimeAndDateProps) {
   const name = isFavorite && !loading ? 'icon-star-fill' : 'icon-star-empty'
   return (
-    <View style={[styles.row, style]}>
+    <View pointerEvents="box-none" style={[styles.row, style]}>
       <Touchable onPress={() => onFavorite?.()} hitSlop={fs(10)} testID={FAVORITE_BUTTON}>
         <Icon name={name} size={16} color="selectiveYellow" />
       </Touchable>
-      <Text bolder size={14} textTransform="uppercase" style={loading ? styles.loading : styles.text}>
-        {date}
-      </Text>
-      <Text size={14} style={loading ? styles.loading : styles.text}>
-        {time}
-      </Text>
+      {/* What lies below takes the press. */}
+      <View pointerEvents="none" style={styles.row}>
+        <Text bolder size={14} textTransform="uppercase" style={loading ? styles.loading : styles.text}>
+          {date}
+        </Text>
+        <Text size={14} style={loading ? styles.loading : styles.text}>
+          {time}
+        </Text>
+      </View>
     </View>
   )
 }

@@ -2,7 +2,6 @@
 import type { PicksEvent } from 'corvane-data-formatter'
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
-import { FavoriteStar } from '@/ui/event/FavoriteStar'
 import { Icon } from '@/ui/icons'
 import { ParticipantLogo } from '@/ui/kit/ParticipantLogo'
 import { PlainView } from '@/ui/kit/PlainView'
@@ -12,14 +11,14 @@ import * as testIds from '@/ui/testIds'
 import { Text } from '@/ui/text'
 
 const STAR = 15
+const STAR_WIDTH = fs(26)
+const DATE_HEIGHT = fs(28)
 const LOGO = 26
 
-type CardDateProps = { eid: number; dt: number; day: string; time: string }
-
-export function CardDate({ eid, dt, day, time }: CardDateProps) {
+/** Leaves room for the star, which `toStar` puts there. */
+export function CardDate({ day, time }: { day: string; time: string }) {
   return (
-    <PlainView style={styles.date}>
-      <FavoriteStar eid={eid} date={dt} size={STAR} style={styles.star} />
+    <PlainView style={[styles.date, styles.besideStar]}>
       <Text bold testID={testIds.EVENT_DATE}>
         {day}
       </Text>
@@ -29,6 +28,12 @@ export function CardDate({ eid, dt, day, time }: CardDateProps) {
     </PlainView>
   )
 }
+
+/** For the game's star, by the distance of its date from the card's edges. */
+export const toStar = (top: number, left: number) => ({
+  starSize: STAR,
+  starStyle: { top, left, width: STAR_WIDTH, height: DATE_HEIGHT },
+})
 
 export type CardSide = PicksEvent['event']['participants'][number]
 
@@ -96,8 +101,9 @@ export const GreyTeam = ({ children }: { children?: ReactNode }) => (
 )
 
 const styles = StyleSheet.create({
-  date: { height: fs(28), flexDirection: 'row', alignItems: 'center' },
-  star: { width: fs(26) },
+  date: { height: DATE_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  star: { width: STAR_WIDTH },
+  besideStar: { paddingLeft: STAR_WIDTH },
   time: { marginLeft: fs(6) },
   team: { height: fs(35), flexDirection: 'row', alignItems: 'center' },
   logo: { width: fs(LOGO), height: fs(LOGO) },

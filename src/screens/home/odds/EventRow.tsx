@@ -17,9 +17,8 @@ import {
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
 import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
-import { Touchable } from '@/ui/controls/Touchable'
 import { EventStateTitle } from '@/ui/event/eventState'
-import { FavoriteStar } from '@/ui/event/FavoriteStar'
+import { StarredGame } from '@/ui/event/StarredGame'
 import { withCoachMark, type TooltipAnchorProps } from '@/ui/hocs'
 import { PlainView } from '@/ui/kit/PlainView'
 import { palette } from '@/ui/palette'
@@ -81,31 +80,32 @@ export function EventRow(props: EventRowProps) {
     onPressEvent({ dt, eid, lid, spid, seid })
   }
   return (
-    <PlainView testID={testIds.concatIds(testIds.EVENT_CONTAINER, eid)}>
-      <Touchable
-        ref={tooltipReference}
-        onLayout={onTooltipReferred}
-        style={[isLast ? LAST_ROW : rowStyles.row, onTooltipBlur && styles.marked]}
-        onPress={onPress}
-      >
-        <PlainView style={FIRST_LINE}>
-          <EventTime row={row} timezone={timezone} />
-          <PlainView style={styles.title}>
-            <Title title={row.title} />
-          </PlainView>
+    <StarredGame
+      ref={tooltipReference}
+      eid={eid}
+      date={dt ?? 0}
+      starSize={STAR_SIZE}
+      starStyle={styles.star}
+      testID={testIds.concatIds(testIds.EVENT_CONTAINER, eid)}
+      onLayout={onTooltipReferred}
+      style={[isLast ? LAST_ROW : rowStyles.row, onTooltipBlur && styles.marked]}
+      onPress={onPress}
+    >
+      <PlainView style={FIRST_LINE}>
+        <EventTime row={row} timezone={timezone} />
+        <PlainView style={styles.title}>
+          <Title title={row.title} />
         </PlainView>
-        <Participant {...row.top} {...side} isWinner={winner.topWins} />
-        <Participant {...row.bottom} {...side} isWinner={winner.bottomWins} />
-        {row.draw && <Participant {...row.draw} {...side} isWinner={winner.drawWins} isDraw />}
-        {eventSerie ? (
-          <Text bolder color="gray" align="center" numberOfLines={1} style={rowStyles.series}>
-            {eventSerie}
-          </Text>
-        ) : null}
-      </Touchable>
-      {/* Beside the row's button and not in it, where no screen reader would find it. */}
-      <FavoriteStar eid={eid} date={dt ?? 0} size={STAR_SIZE} style={styles.star} />
-    </PlainView>
+      </PlainView>
+      <Participant {...row.top} {...side} isWinner={winner.topWins} />
+      <Participant {...row.bottom} {...side} isWinner={winner.bottomWins} />
+      {row.draw && <Participant {...row.draw} {...side} isWinner={winner.drawWins} isDraw />}
+      {eventSerie ? (
+        <Text bolder color="gray" align="center" numberOfLines={1} style={rowStyles.series}>
+          {eventSerie}
+        </Text>
+      ) : null}
+    </StarredGame>
   )
 }
 
@@ -152,11 +152,9 @@ const styles = StyleSheet.create({
   marked: { backgroundColor: palette.white },
   besideStar: { paddingLeft: fs(STAR_SIZE + 8) },
   star: {
-    position: 'absolute',
     top: rowStyles.row.paddingVertical,
     left: rowStyles.row.paddingHorizontal,
     height: rowStyles.firstLine.height,
-    justifyContent: 'center',
   },
   text: { marginRight: fs(6) },
   title: { flex: 1, alignItems: 'flex-end' },

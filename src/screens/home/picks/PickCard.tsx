@@ -4,13 +4,13 @@ import { StyleSheet } from 'react-native'
 import { getSeasonFromEventGroup } from '@/rules'
 import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
-import { Touchable } from '@/ui/controls/Touchable'
+import { StarredGame } from '@/ui/event/StarredGame'
 import { PlainView } from '@/ui/kit/PlainView'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import * as testIds from '@/ui/testIds'
 import { Text } from '@/ui/text'
-import { CardDate, CardTeam, GreyBar, GreyDate, GreyTeam } from '../leagueTabKit/eventCardParts'
+import { CardDate, CardTeam, GreyBar, GreyDate, GreyTeam, toStar } from '../leagueTabKit/eventCardParts'
 import { useCardEvent } from '../leagueTabKit/useCardEvent'
 import { PickSentence } from './PickSentence'
 
@@ -38,13 +38,16 @@ export function PickCard({ eid, lid, timezone, onPressEvent }: PickCardProps) {
   const scores = [topScore, bottomScore]
   const phase = getSeasonFromEventGroup(event.eventGroup).toLowerCase() as Phase
   return (
-    <Touchable
+    <StarredGame
+      eid={eid}
+      date={event.dt ?? 0}
+      {...STAR}
       testID={testIds.concatIds(testIds.EVENT_CONTAINER, eid)}
       style={styles.card}
       onPress={() => onPressEvent(event)}
     >
       <PlainView style={styles.titles}>
-        <CardDate eid={eid} dt={event.dt ?? 0} day={pick.event.day} time={pick.event.time} />
+        <CardDate day={pick.event.day} time={pick.event.time} />
         <PlainView style={styles.labels}>
           <Text size={11} align="center" color="scorpion" testID={testIds.SCORE_LABEL} style={styles.score}>
             Score
@@ -75,7 +78,7 @@ export function PickCard({ eid, lid, timezone, onPressEvent }: PickCardProps) {
       </PlainView>
       <PlainView style={styles.line} />
       <PickSentence {...pick.picksInformation} />
-    </Touchable>
+    </StarredGame>
   )
 }
 
@@ -109,17 +112,19 @@ export function PickPlaceholder() {
 }
 
 const COLUMN = fs(48)
+const MARGIN = Math.round(fs(6))
+const BORDER = 1
+const STAR = toStar(MARGIN + BORDER + fs(5), fs(16) + BORDER + fs(10))
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
     // Whole points: the list takes heights that differ by less for equal.
     height: Math.round(fs(190)),
-    marginVertical: Math.round(fs(6)),
+    marginVertical: MARGIN,
     marginHorizontal: fs(16),
     paddingVertical: fs(5),
     paddingHorizontal: fs(10),
-    borderWidth: 1,
+    borderWidth: BORDER,
     borderColor: palette.alto,
     borderRadius: fs(12),
     backgroundColor: palette.white,

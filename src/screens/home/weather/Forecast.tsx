@@ -4,14 +4,14 @@ import { StyleSheet } from 'react-native'
 import { isBaseball } from '@/rules'
 import { useShownSelector } from '@/state/hooks'
 import type { RootState } from '@/state/store'
-import { Touchable } from '@/ui/controls/Touchable'
 import { softShadow } from '@/ui/designSystem/softShadow'
+import { StarredGame } from '@/ui/event/StarredGame'
 import { PlainView } from '@/ui/kit/PlainView'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { concatIds, EVENT_CONTAINER, EVENT_LOCATION_TEXT } from '@/ui/testIds'
 import { Text } from '@/ui/text'
-import { CardDate, CardTeam, GreyBar, GreyDate, GreyTeam } from '../leagueTabKit/eventCardParts'
+import { CardDate, CardTeam, GreyBar, GreyDate, GreyTeam, toStar } from '../leagueTabKit/eventCardParts'
 import { useCardEvent } from '../leagueTabKit/useCardEvent'
 import { BaseballBottom, BottomPlaceholder, FootballBottom } from './bottoms'
 import { GreyWeatherBox, WeatherBox } from './WeatherBox'
@@ -34,10 +34,17 @@ export function Forecast({ eid, lid, timezone, onPress }: ForecastProps) {
   const weather = getBasicEventWeather({ event, timezone, weather: startHour })
   const Bottom = isBaseball(event.spid) ? BaseballBottom : FootballBottom
   return (
-    <Touchable testID={concatIds(EVENT_CONTAINER, eid)} style={styles.card} onPress={() => onPress(event)}>
+    <StarredGame
+      eid={eid}
+      date={event.dt ?? 0}
+      {...STAR}
+      testID={concatIds(EVENT_CONTAINER, eid)}
+      style={styles.card}
+      onPress={() => onPress(event)}
+    >
       <PlainView style={styles.top}>
         <PlainView style={styles.event}>
-          <CardDate eid={eid} dt={event.dt ?? 0} day={weather.event.day} time={weather.event.time} />
+          <CardDate day={weather.event.day} time={weather.event.time} />
           {weather.event.participants.map((team, place) => (
             <CardTeam key={team.partid ?? place} team={team} record={team.record} />
           ))}
@@ -52,7 +59,7 @@ export function Forecast({ eid, lid, timezone, onPress }: ForecastProps) {
       <PlainView style={styles.bottom}>
         <Bottom weather={weather} />
       </PlainView>
-    </Touchable>
+    </StarredGame>
   )
 }
 
@@ -79,13 +86,15 @@ export const ForecastPlaceholder = () => (
 const TOP = fs(120)
 const LOCATION = fs(22)
 const BOTTOM = fs(114)
+const MARGIN = Math.round(fs(6))
+const ABOVE_DATE = fs(11)
+const STAR = toStar(MARGIN + ABOVE_DATE, fs(16) + fs(10))
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
     // Whole points: the list takes heights that differ by less for equal.
     height: Math.round(TOP + LOCATION + BOTTOM),
-    marginVertical: Math.round(fs(6)),
+    marginVertical: MARGIN,
     marginHorizontal: fs(16),
     paddingHorizontal: fs(10),
     borderRadius: fs(12),
@@ -93,7 +102,7 @@ const styles = StyleSheet.create({
     ...softShadow,
   },
   top: { height: TOP, flexDirection: 'row', alignItems: 'center' },
-  event: { flex: 1, minWidth: 0, marginRight: fs(8) },
+  event: { flex: 1, minWidth: 0, height: TOP, paddingTop: ABOVE_DATE, marginRight: fs(8) },
   location: { height: LOCATION, borderBottomWidth: 1, borderColor: palette.inchWorm },
   bottom: { height: BOTTOM, justifyContent: 'center' },
 })

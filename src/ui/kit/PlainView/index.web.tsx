@@ -17,9 +17,9 @@ const styles = StyleSheet.create({
     borderStyle: 'solid',
     boxSizing: 'border-box',
     display: 'flex',
-    flexBasis: 'auto',
+    // In one word, as callers write theirs: a part of it that stood here alone would outlast their `flex: 1`.
+    flex: '0 0 auto' as unknown as number,
     flexDirection: 'column',
-    flexShrink: 0,
     margin: 0,
     minHeight: 0,
     minWidth: 0,
