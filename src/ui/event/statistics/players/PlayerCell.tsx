@@ -30,10 +30,8 @@ export function PlayerCell({ player, spid, withHeadshot, useShortNames, useAbbre
   }
   return (
     <PlainView style={styles.line}>
-      <Text size={14}>
-        {jersey ? <Text color="gray">{`${jersey} - `}</Text> : null}
-        {useShortNames ? shortName : name}
-      </Text>
+      {jersey ? <Text color="gray">{`${jersey} -`}</Text> : null}
+      <Text size={14}>{useShortNames ? shortName.replaceAll(' ', '\u00A0') : name}</Text>
       {positionText ? <Text color="gray">{positionText}</Text> : null}
     </PlainView>
   )
@@ -48,6 +46,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'baseline',
-    columnGap: fs(2),
+    columnGap: fs(3),
   },
 })

@@ -23,6 +23,9 @@ type TableProps = {
   naming: PlayerNaming
 }
 
+/** More than these leave too little for the names. */
+const MANY_COLUMNS = 4
+
 const UNSORTED: TableSort = { reverse: true }
 
 /** One table of players, ordered by the column whose label is pressed. */
@@ -45,7 +48,7 @@ export const PlayerStats = memo(function PlayerStats(props: TableProps) {
             <Touchable
               key={place}
               accessibilityLabel={`Sort by ${label}`}
-              style={styles.label}
+              style={[styles.label, playerStatistics[0].stringFormat.length > MANY_COLUMNS && styles.narrow]}
               onPress={() => setSort((held) => sortBy(held, place))}
             >
               <Text align="center" numberOfLines={1} adjustsFontSizeToFit>
@@ -72,7 +75,7 @@ const Row = memo(function Row({ player, values, isFirst, spid, naming }: RowProp
         <PlayerCell player={player} spid={spid} {...naming} />
       </PlainView>
       {values.map((value, place) => (
-        <PlainView key={place} style={styles.value}>
+        <PlainView key={place} style={values.length > MANY_COLUMNS ? styles.narrow : styles.value}>
           <Text size={14} align="center" numberOfLines={1} adjustsFontSizeToFit>
             {value}
           </Text>
@@ -89,8 +92,10 @@ const styles = StyleSheet.create({
   title: { marginBottom: fs(24) },
   row,
   next: { ...row, borderTopWidth: fs(2), borderTopColor: palette.seaShell },
-  player: { flex: 1, minWidth: 0 },
+  // A plain view's own basis and shrinking win over `flex`.
+  player: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   value: { width: fs(43) },
+  narrow: { width: fs(38) },
   label: { width: fs(43), alignItems: 'center', gap: fs(5) },
   bar: { width: fs(28), height: fs(2), backgroundColor: palette.pistachio },
 })
