@@ -3,6 +3,7 @@ import type { BrowserContext, Page } from 'playwright-core'
 import type { ServiceOptions } from '../local/startServices'
 import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
 import { openGame, openLeague, shown } from '../e2e/openGame'
+import { measureStatistics } from './eventStatistics'
 import type { Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
 import { countFrames } from './scrolling'
@@ -233,5 +234,6 @@ export default async function measureEvent(): Promise<Figure[]> {
     ...(await measurePlays({ lid: NBA, league: 'nba', lastPeriod: 4, into: 20 * MINUTE, step: 5_000 })),
     ...(await measurePlays({ lid: NFL, league: 'nfl', lastPeriod: 3, step: 10_000 })),
     ...(await measurePlays({ lid: MLB, league: 'mlb', lastPeriod: 7, step: 20_000 })),
+    ...(await measureStatistics()),
   ]
 }

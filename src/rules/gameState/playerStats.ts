@@ -1,5 +1,5 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
-import { type ExactMatcher, findStatisticList, type GroupedStatistics } from '../statRows'
+import type { GroupedStatistics } from '../statRows'
 import { PLAYER_STATS_HEADERS_BY_SPID, type TableHeader } from './playerStatsHeaders'
 
 /** A statistic's name, or several that share one column. */
@@ -57,16 +57,23 @@ export const noZeroValues = (
 export const getEntityIds = (rows: Maybe<RowsByEntity>): string[] =>
   Object.keys(rows ?? {}).sort((a, b) => Number(a) - Number(b))
 
-/** The values of the named statistics among one player's rows. */
-export const readStats = <Name extends string>(
+/**
+ * The values of the named statistics among one player's rows; of several rows the last one counts. Plain loops: a live
+ * game reads thousands of rows for its tables, ten times a second.
+ */
+export function readStats<Name extends string>(
   rows: Maybe<readonly StatisticRow[]>,
   stats: Record<Name, string>,
   grp?: string,
-): Partial<Record<Name, Maybe<string>>> => {
-  const matchers = {} as Record<Name, ExactMatcher>
-  for (const name of Object.keys(stats) as Name[])
-    matchers[name] = grp ? { stat: stats[name], grp } : { stat: stats[name] }
-  return findStatisticList(matchers, rows)
+): Partial<Record<Name, Maybe<string>>> {
+  const names = Object.keys(stats) as Name[]
+  const values: Partial<Record<Name, Maybe<string>>> = {}
+  for (const row of rows ?? []) {
+    if (grp && row.grp !== grp) continue
+    const name = names.find((one) => stats[one] === row.stat)
+    if (name) values[name] = row.val
+  }
+  return values
 }
 
 export interface PlayerStatsOptions {

@@ -3,6 +3,13 @@ import { getRowKey } from '@/rules'
 
 const DEFAULT_KEYS = ['grp', 'stat', 'idty', 'entrid']
 
+/** Whether the held row of the same statistic already tells what the received one does, or is newer. */
+export function isStaleStatistic(row: StatisticRow, held: Maybe<StatisticRow>): boolean {
+  if (typeof held?.sequence !== 'number' || typeof row.sequence !== 'number') return false
+  if (row.sequence !== held.sequence) return row.sequence < held.sequence
+  return row.val === held.val && row.act === held.act
+}
+
 /**
  * The received rows without those that the held row of the same statistic already tells, or is newer than: rows can
  * arrive late, and twice.
@@ -20,10 +27,5 @@ export function dropStaleStatistics<Row extends StatisticRow>(
     const key = keyOf(row)
     if (wanted.has(key) && typeof row.sequence === 'number') wanted.set(key, row)
   }
-  return received.filter((row) => {
-    const last = wanted.get(keyOf(row))
-    if (typeof last?.sequence !== 'number' || typeof row.sequence !== 'number') return true
-    if (row.sequence !== last.sequence) return row.sequence > last.sequence
-    return row.val !== last.val || row.act !== last.act
-  })
+  return received.filter((row) => !isStaleStatistic(row, wanted.get(keyOf(row))))
 }

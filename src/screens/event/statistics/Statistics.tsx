@@ -1,8 +1,8 @@
-import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import { useState } from 'react'
 import { MLB, type EventGridRow } from '@/rules'
 import { LoadingContent } from '@/ui/components'
 import { PlayerStatistics } from '@/ui/event/statistics/players/PlayerStatistics'
-import { usePlayerTables } from '@/ui/event/statistics/players/usePlayerTables'
 import { TeamStatistics } from '@/ui/event/statistics/TeamStatistics'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { useEventDetail } from '../eventScreenContexts'
@@ -17,11 +17,12 @@ function Body({ rawEvent, formattedEvent }: BodyProps) {
   const { offSeason, loadingEvent } = useEventDetail()
   const { waitingStatistics, ...teams } = useTeamStatistics({ rawEvent, offSeason })
   const { participantEvent, waitingPlayerStats } = usePlayerStatistics({ rawEvent, formattedEvent })
-  const tables = usePlayerTables(participantEvent)
+  // Held here, because the tables give way while the figures are loaded again.
+  const [selected, setSelected] = useState<Maybe<number>>()
   if (loadingEvent || waitingStatistics || waitingPlayerStats) {
     return <LoadingContent style={tabContainerStyles.loading} />
   }
-  const players = tables.renderPlayerStatistics && <PlayerStatistics {...tables} />
+  const players = <PlayerStatistics participantEvent={participantEvent} selected={selected} onSelect={setSelected} />
   const isPlayersFirst = formattedEvent.lid === MLB
   return (
     <>

@@ -6,7 +6,7 @@ import { PlayerHeadshot } from '@/ui/kit/PlayerHeadshot'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import type { TablePlayer } from './playerTable'
-import type { PlayerNaming } from './usePlayerTables'
+import type { PlayerNaming } from './playerTables'
 
 type PlayerCellProps = PlayerNaming & { player: TablePlayer; spid: Maybe<number> }
 

@@ -1,41 +1,65 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useEqualParts } from '@/state/hooks'
 import { ButtonList } from '@/ui/controls/ButtonList'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { NoStatistics } from '../NoStatistics'
+import type { ParticipantEvent } from './participantEvent'
 import { PlayerStats } from './PlayerStats'
-import type { PlayerStatsProps } from './usePlayerTables'
+import { formatParticipants } from './playerStatistics'
+import { getPlayerNaming, getPlayerTables, hasPlayerStatistics } from './playerTables'
 
-/** The players' figures of a game, one side at a time. */
-export function PlayerStatistics(props: PlayerStatsProps) {
-  const { spid, noStats, renderPlayerStatistics, buttons, rosters, playerStatistics, filteredStatistics } = props
-  const { withHeadshot, useShortNames, useAbbreviatePosition } = props
-  const naming = useEqualParts({ withHeadshot, useShortNames, useAbbreviatePosition })
+type PlayerStatisticsProps = {
+  participantEvent: ParticipantEvent
+  /** The side whose players are shown; at first the one that stands first. */
+  selected: Maybe<number>
+  onSelect: (partid: Maybe<number>) => void
+}
+
+/** The players' figures of a game, one side at a time. Nothing where the game has none. */
+export const PlayerStatistics = memo(function PlayerStatistics(props: PlayerStatisticsProps) {
+  const { participantEvent, selected, onSelect } = props
+  if (!hasPlayerStatistics(participantEvent)) return null
+  const { participants, participantButtonList } = formatParticipants(participantEvent)
+  const shown = selected ?? participants[0].partid
   return (
     <View style={styles.block}>
-      {/* Where this side has no figures the other one may, and the way back to it must stay. */}
-      {renderPlayerStatistics && (
-        <>
-          <Text size={18} align="center" textTransform="uppercase" spacing={fs(2)} style={styles.heading}>
-            PLAYER STATISTICS
-          </Text>
-          <ButtonList bold data={buttons} buttonStyle={styles.buttons} />
-        </>
-      )}
-      {noStats && <NoStatistics />}
-      {filteredStatistics.map((table) => (
-        <PlayerStats
-          key={table}
-          title={playerStatistics[table][0].header[0]}
-          spid={spid}
-          rosters={rosters}
-          playerStatistics={playerStatistics[table]}
-          naming={naming}
-        />
-      ))}
+      <Text size={18} align="center" textTransform="uppercase" spacing={fs(2)} style={styles.heading}>
+        PLAYER STATISTICS
+      </Text>
+      <ButtonList
+        bold
+        data={participants.map(({ partid }, place) => ({
+          name: participantButtonList[place],
+          isSelected: partid === shown,
+          onPress: () => onSelect(partid),
+        }))}
+        buttonStyle={styles.buttons}
+      />
+      <SideTables participantEvent={participantEvent} partid={shown} />
     </View>
   )
+})
+
+type SideTablesProps = { participantEvent: ParticipantEvent; partid: Maybe<number> }
+
+function SideTables({ participantEvent, partid }: SideTablesProps) {
+  const { lid, spid } = participantEvent
+  const { tables, rosters } = getPlayerTables(participantEvent, partid)
+  const naming = getPlayerNaming({ lid, spid })
+  // The other side may have figures, so the way to it stays.
+  if (!tables.length) return <NoStatistics />
+  return tables.map(({ name, rows }) => (
+    <PlayerStats
+      key={name}
+      title={rows[0].header[0]}
+      spid={spid}
+      rosters={rosters}
+      playerStatistics={rows}
+      naming={naming}
+    />
+  ))
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import { Text } from '@/ui/text'
 import { PlayerCell } from './PlayerCell'
 import type { PlayerRosters } from './playerStatistics'
 import { getTableData, getTableHeader, sortBy, type TableRow, type TableSort } from './playerTable'
-import type { PlayerNaming } from './usePlayerTables'
+import type { PlayerNaming } from './playerTables'
 
 type TableProps = {
   title: string

@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { control, startApp, type TestApp } from './harness'
+import { openGame, openLeague, shown } from './openGame'
+
+const OPTIONS = { timeout: 90_000 }
+
+let app: TestApp
+before(async () => {
+  app = await startApp()
+})
+after(() => app.close())
+
+async function findGame(lid: number, es: string) {
+  const { events } = (await control(app, { find: { lid, es } })) as { events: { eid: number }[] }
+  return events[0].eid
+}
+
+const readColumn = (page: Page, column: number) =>
+  shown(page, /^playerContainer#/).evaluateAll(
+    (rows, place) => rows.map((row) => Number(row.children[place].textContent)),
+    column,
+  )
+
+test('a game’s players, sorted by a column, and those of the other side', OPTIONS, async () => {
+  const { page } = await app.newPhone()
+  await openLeague(page, app, 'nba')
+  await openGame(page, await findGame(5, 'complete'))
+  await shown(page, 'tab#stats').tap()
+  const players = shown(page, /^playerContainer#/)
+  const firstPlayer = await players.first().textContent()
+
+  const label = page.getByRole('button', { name: 'Sort by FG%' })
+  await label.tap()
+  const percentages = (await readColumn(page, 2)).slice(0, 8)
+  assert.deepEqual(
+    percentages,
+    [...percentages].sort((a, b) => b - a),
+  )
+  await label.tap()
+  assert.notEqual((await readColumn(page, 2))[0], percentages[0])
+
+  await shown(page, /^button#/)
+    .and(page.locator('[aria-selected="false"]'))
+    .tap()
+  await players.first().waitFor()
+  assert.notEqual(await players.first().textContent(), firstPlayer)
+})
+
+const HOSTILE = `Win now <img src="x" onerror="window.attacked = 1"><script>window.attacked = 1</script>
+  <a href="javascript:window.attacked = 1">Free money</a> <iframe src="https://evil.example"></iframe>
+  <a href="https://news.tavrix.example/1">More</a>`
+
+test('posts from outside are only read, and the results come when the game ends', OPTIONS, async () => {
+  const { page, context } = await app.newPhone()
+  await page.route(
+    (url) => url.href.includes('getTwitterFeed'),
+    (route) =>
+      route.fulfill({ json: { data: { getTwitterFeed: { first: [{ id: '1', text: HOSTILE }], second: null } } } }),
+  )
+  await context.route(/news\.tavrix\.example/, (route) => route.fulfill({ body: 'News' }))
+  await openLeague(page, app, 'nba')
+  const eid = await findGame(5, 'in-progress')
+  await openGame(page, eid)
+  const freeMoney = page.getByText('Free money')
+  await freeMoney.waitFor()
+  assert.equal(await page.getByText('BETTING RESULTS').count(), 0)
+  await freeMoney.tap()
+  assert.equal(await page.locator('iframe, img[src="x"], a[href^="javascript"]').count(), 0)
+  assert.equal(await page.evaluate(() => 'attacked' in window), false)
+  const [opened] = await Promise.all([context.waitForEvent('page'), page.getByRole('link', { name: 'More' }).tap()])
+  assert.equal(opened.url(), 'https://news.tavrix.example/1')
+
+  await page.bringToFront()
+  await control(app, { advance: 3 * 3_600_000 })
+  await page.getByText('BETTING RESULTS').waitFor()
+  await page.getByText(/^Over \d/).waitFor()
+})
