@@ -86,3 +86,30 @@ test('a book keeps 3 to 6 percent of a market', () => {
     }
   }
 })
+
+test('every market has moved since it opened, to the price that a book offers now', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  const priceOf = ({ lineid, ap, adj }: { lineid: number; ap: number; adj: number | null }) => [lineid, ap, adj]
+  for (const league of leagues) {
+    const [game] = sample.schedule.on(league, dayOf(now) + 1)
+    const competitions = sample.competitions.of(league).map(({ eid, market }) => ({ eid, market }))
+    const markets = game ? sample.marketsOf(league).map((market) => ({ eid: game.eid, market })) : []
+    for (const { eid, market } of [...markets, ...competitions]) {
+      const board = sample.board(eid)
+      if (!board?.current(market).length) continue
+      board.move([market])
+      board.move([market])
+      const current = board.current(market)
+      const paid = [current[0].paid]
+      const moments = board.history(market, paid)
+      const name = `${league.shortName} ${market.name}`
+      expect([name, moments[0].map(priceOf)]).toEqual([
+        name,
+        current.filter((line) => line.paid === paid[0]).map(priceOf),
+      ])
+      expect([name, moments.at(-1)?.map(priceOf)]).toEqual([name, board.openers(market, paid).map(priceOf)])
+      expect([name, new Set(moments.map((lines) => String(lines.map(priceOf)))).size > 1]).toEqual([name, true])
+    }
+  }
+})

@@ -74,6 +74,11 @@ function openingMoods(world: World, eid: number): Mood[] {
 
 export const closingMood = (world: World, eid: number): Mood => openingMoods(world, eid).at(-1) ?? CALM
 
+/** The oldest but the opener go first. */
+const MOST_MOVES = 60
+
+const followedKey = ({ mtid }: Market, { sbid }: Book): string => `${mtid}-${sbid}`
+
 /** However long the server runs, the market comes back to what it knows of the sides. */
 const STAYING = 0.95
 
@@ -85,6 +90,8 @@ export class Board {
   private readonly lines = new Map<number, Line[]>()
   private readonly options = new Map<number, Option[]>()
   private readonly pins = new Map<number, PricePin>()
+  /** The moves that a book has followed in a market, by `followedKey`. */
+  private readonly followed = new Map<string, Move[]>()
 
   constructor(
     private readonly world: World,
@@ -116,7 +123,11 @@ export class Board {
     if (!this.isOpen) return []
     let lines = this.lines.get(market.mtid)
     if (!lines) {
-      lines = BOOKS.flatMap((book) => this.quote(market, book, this.moveOf(book)))
+      lines = BOOKS.flatMap((book) => {
+        const last = this.moveOf(book)
+        this.followed.set(followedKey(market, book), this.moves.slice(0, this.moves.indexOf(last) + 1))
+        return this.quote(market, book, last)
+      })
       this.lines.set(market.mtid, lines)
     }
     return lines
@@ -158,13 +169,15 @@ export class Board {
     return selectBooks(paid).flatMap((book) => this.quote(market, book, this.moves[0]))
   }
 
-  /** One entry for each move, the newest first. */
+  /** For each book one entry for each change, the newest first: what it offers now. */
   history(market: Market, paid: readonly number[] | undefined): Line[][] {
-    const now = this.world.now()
-    return this.moves
-      .filter(({ tim }) => tim <= now)
-      .map((move) => selectBooks(paid).flatMap((book) => this.quote(market, book, move)))
-      .reverse()
+    const current = this.current(market)
+    if (!current.length) return []
+    return selectBooks(paid).flatMap((book) => {
+      const now = current.filter((line) => line.paid === book.paid)
+      const before = (this.followed.get(followedKey(market, book)) ?? []).map((move) => this.quote(market, book, move))
+      return [now, ...before.reverse()]
+    })
   }
 
   /** Prices of a running game, which follow its score. */
@@ -184,7 +197,7 @@ export class Board {
       total: last.mood.total * STAYING + random.normal(0, 0.6),
     }
     const move: Move = { tim: Math.round(this.world.now()), sequence: this.world.currentSequence, mood }
-    if (this.moves.length >= 60) this.moves.splice(1, 1)
+    if (this.moves.length >= MOST_MOVES) this.moves.splice(1, 1)
     this.moves.push(move)
     const changes: PriceChange[] = []
     for (const market of markets) {
@@ -226,6 +239,9 @@ export class Board {
       held[index] = { ...line, sequence: this.world.nextSequence() }
       changed.push(held[index])
     }
+    const followed = this.followed.get(followedKey(market, book))
+    if (changed.length) followed?.push(move)
+    if (followed && followed.length > MOST_MOVES) followed.splice(1, 1)
     return changed
   }
 

@@ -20,7 +20,7 @@ import {
   type Area,
   type Entity,
 } from './entities'
-import { shares, type Option } from './options'
+import { driftOf, shares, type Option } from './options'
 
 // Ids of competitions lie below those of games.
 const FIRST_ID = 10_000
@@ -122,8 +122,8 @@ export class Competitions {
       const adj = isTotal ? Math.round(seasonTotal(market, entity) * random.between(0.7, 1.25)) + 0.5 : null
       const [first, second] = isTotal ? [OVER, UNDER] : [YES, NO]
       return [
-        { partid: first, entity, quote: () => ({ adj, probability: chance }) },
-        { partid: second, entity, quote: () => ({ adj, probability: 1 - chance }) },
+        { partid: first, entity, quote: (mood) => ({ adj, probability: chance + driftOf(mood, entity.id) }) },
+        { partid: second, entity, quote: (mood) => ({ adj, probability: 1 - chance - driftOf(mood, entity.id) }) },
       ]
     }
     const areaRace = (kind: AreaKind, list: readonly Team[], entity: Entity): Option[] =>

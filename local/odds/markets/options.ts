@@ -34,6 +34,9 @@ export interface Mood {
 
 export const CALM: Mood = { margin: 0, total: 0, left: 1, lead: 0, scored: 0 }
 
+/** By how much the market has changed its mind about a question that no game's course answers. */
+export const driftOf = ({ margin, total }: Mood, place: number): number => Math.sin(2 * (margin + total) + place) * 0.03
+
 export interface Option {
   partid: number
   /** Whose market it is, where an event has one for each team or player. */

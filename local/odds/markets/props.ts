@@ -7,7 +7,7 @@ import type { World } from '../world'
 import type { Market } from './catalogue'
 import { aboutEvent, aboutPlayer, aboutTeam, EVEN, NO, ODD, OVER, UNDER, YES, type Entity } from './entities'
 import type { Form } from './form'
-import { modelOf, shares, type Option } from './options'
+import { driftOf, modelOf, shares, type Option } from './options'
 
 /** Options of the props of a game. */
 export class Props {
@@ -30,7 +30,7 @@ export class Props {
         partid: player.pid,
         entity: event,
         player,
-        quote: () => ({ adj: null, probability: chances[index] }),
+        quote: (mood) => ({ adj: null, probability: chances[index] * (1 + driftOf(mood, index)) }),
       }))
     }
     return this.choices(market, game, event)
@@ -73,8 +73,8 @@ export class Props {
     const create = (partid: number, quote: Option['quote']): Option => ({ partid, entity, quote })
     const chance = random.between(0.25, 0.75)
     const pair = (first: number, second: number, probability: number): Option[] => [
-      create(first, () => ({ adj: null, probability })),
-      create(second, () => ({ adj: null, probability: 1 - probability })),
+      create(first, (mood) => ({ adj: null, probability: probability + driftOf(mood, first) })),
+      create(second, (mood) => ({ adj: null, probability: 1 - probability - driftOf(mood, first) })),
     ]
     if (market.bettingOptionType === 'YESNO') return pair(YES, NO, random.between(0.08, 0.7))
     if (market.bettingOptionType === 'EVENODD') return pair(EVEN, ODD, 0.5)

@@ -12,6 +12,14 @@ interface LinesArguments {
   partid?: number[]
 }
 
+/** Whether the older row already had these prices: then nothing changed for those who are asked about. */
+const isSamePrice = (lines: readonly Line[], older: readonly Line[] | undefined): boolean =>
+  lines.length === older?.length &&
+  lines.every(({ lineid, ap, adj }, place) => {
+    const before = older[place]
+    return before.lineid === lineid && before.ap === ap && before.adj === adj
+  })
+
 export function linesResolvers(service: Service) {
   const { sample } = service
 
@@ -59,15 +67,11 @@ export function linesResolvers(service: Service) {
     lineHistory(wanted: LinesArguments & { entrids?: number[] }) {
       const participants = toSet(wanted.partid)
       const entities = toSet(wanted.entrids)
-      return collect(wanted, (eid, market) => sample.board(eid)?.history(market, wanted.paid) ?? []).flatMap(
-        (moment) => {
-          const lines = moment.filter(
-            ({ partid, entrid }) =>
-              (!participants || participants.has(partid)) && (!entities || entities.has(Number(entrid))),
-          )
-          return lines.length ? [{ lines }] : []
-        },
-      )
+      const isWanted = ({ partid, entrid }: Line) =>
+        (!participants || participants.has(partid)) && (!entities || entities.has(Number(entrid)))
+      const moments = collect(wanted, (eid, market) => sample.board(eid)?.history(market, wanted.paid) ?? [])
+      const rows = moments.map((lines) => lines.filter(isWanted)).filter((lines) => lines.length)
+      return rows.filter((lines, place) => !isSamePrice(lines, rows[place + 1])).map((lines) => ({ lines }))
     },
 
     getLineByLineId({ lineid = 0, catid }: { lineid?: number; catid?: number }) {
