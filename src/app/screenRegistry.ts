@@ -9,6 +9,7 @@ export { BetCard } from '@/screens/bets/card/BetCard'
 export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
 export * from '@/screens/legal/legalPages'
+export { LineDetail } from '@/screens/line/LineDetail'
 export { MarketDetail } from '@/screens/market/MarketDetail'
 export { PlayerDetail } from '@/screens/player/PlayerDetail'
 export { Settings } from '@/screens/account/settings/Settings'
@@ -16,10 +17,4 @@ export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
 export { Splash } from './splash/Splash'
 
 // The screens that don't exist yet. This list shrinks to nothing.
-export {
-  NotBuilt as EditBet,
-  NotBuilt as FutureOdds,
-  NotBuilt as GenericFutureOdds,
-  NotBuilt as Leaderboard,
-  NotBuilt as LineDetail,
-}
+export { NotBuilt as EditBet, NotBuilt as FutureOdds, NotBuilt as GenericFutureOdds, NotBuilt as Leaderboard }

@@ -1,9 +1,11 @@
-import type { EventRecord, LineRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { EventRecord, LineRecord, Maybe, ParticipantSource } from 'corvane-data-formatter/wire'
 import chunk from 'lodash/chunk'
 import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
 import { readRoot } from '../graphqlClient'
+import { getLineByLineId as lineQuery } from '../queries/lines'
+import { readEvents } from '../readEvents'
 import { ask, askRoot, mapAtMost, readAnswered, toIds } from './client'
 import { lineHistoryQuery, linesByEventQuery, marketDetailQuery, propLinesByEntryQuery } from './queries'
 
@@ -108,3 +110,21 @@ export const getLineHistory = (query: {
   partid?: number | readonly number[]
   entrids?: readonly number[]
 }) => askRoot<{ lines: LineRecord[] }[]>('lineHistory', lineHistoryQuery, query)
+
+/** A price with its game, and with whom it is about. */
+export interface LineDetails extends LineRecord {
+  event: EventRecord
+  team?: Maybe<ParticipantSource>
+  player?: Maybe<ParticipantSource & { partid?: Maybe<number> }>
+  entityReference?: Maybe<Record<string, unknown>>
+}
+
+/** Null when the line is no longer known. */
+export async function getLineByLineId(
+  query: { catid: number; lineId: number },
+  cancelToken?: CancelToken,
+): Promise<LineDetails | null> {
+  const line = readAnswered<LineDetails>(await ask(lineQuery, query, cancelToken), 'getLineByLineId')
+  const [event] = readEvents([line?.event])
+  return line && event ? { ...line, event } : null
+}

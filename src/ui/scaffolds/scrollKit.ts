@@ -5,6 +5,7 @@ export { PageShown, PageShownContext, useShownSelector, useWhileShown } from '@/
 export { StaticPage, type StaticPageProps } from './static/StaticPage'
 export { StaticScrollNav } from './static/StaticScrollNav'
 export { StaticScrollTab, type StaticScrollTabProps } from './static/StaticScrollTab'
+export { Titles } from './static/Titles'
 export { TABS_HEIGHT as STICKY_TABS_HEIGHT } from './sticky/constants'
 export { useStickyPosition } from './sticky/ScrollContext'
 export { StickyTabNav, type StickyTabNavProps } from './sticky/StickyTabNav'

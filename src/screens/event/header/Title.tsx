@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { getParticipants, getSubTitle, type EventGridRow } from '@/rules'
 import type { RootState } from '@/state/store'
+import { BackButton } from '@/ui/controls/BackButton'
 import { FavoriteStar } from '@/ui/event/FavoriteStar'
 import { StatusPill } from '@/ui/event/StatusPill'
 import { TitleBlock } from '@/ui/event/TitleBlock'
 import { fs } from '@/ui/responsiveSize'
 import { useStickyPosition } from '@/ui/scaffolds'
-import { BackButton } from './BackButton'
 import { TITLE_HEIGHT } from './headerSizes'
 
 /** The bar at the top: where the game stands, between the way back and the favourite's star. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { BackButton } from '@/ui/controls/BackButton'
 import { LoadingContent } from '@/ui/controls/LoadingContent'
 import { Touchable } from '@/ui/controls/Touchable'
 import { palette } from '@/ui/palette'
@@ -6,7 +7,6 @@ import { HamburgerMenu } from '@/ui/pictures'
 import { fs } from '@/ui/responsiveSize'
 import { STICKY_TABS_HEIGHT } from '@/ui/scaffolds'
 import { Text } from '@/ui/text'
-import { BackButton } from '../header/BackButton'
 import { HEADER_HEIGHT, TITLE_HEIGHT } from '../header/headerSizes'
 
 type PlaceholderProps = { loading: boolean; onRequestData: () => void }
@@ -16,7 +16,7 @@ export function Placeholder({ loading, onRequestData }: PlaceholderProps) {
   return (
     <View style={styles.screen}>
       <View style={styles.header}>
-        <BackButton />
+        <BackButton style={styles.back} />
       </View>
       <View style={styles.strip}>
         <View style={styles.menu}>
@@ -47,6 +47,7 @@ export function Placeholder({ loading, onRequestData }: PlaceholderProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
   header: { height: TITLE_HEIGHT + HEADER_HEIGHT, backgroundColor: palette.black },
+  back: { height: TITLE_HEIGHT },
   strip: { height: STICKY_TABS_HEIGHT, backgroundColor: palette.codGray },
   menu: {
     width: STICKY_TABS_HEIGHT,

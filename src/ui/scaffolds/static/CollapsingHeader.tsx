@@ -2,15 +2,12 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
 
-import { useNavigate } from '@/state/hooks'
-import { Touchable } from '@/ui/controls/Touchable'
-import { Icon } from '@/ui/icons'
+import { BackButton } from '@/ui/controls/BackButton'
 import { BorderLeft, BorderRight } from '@/ui/images'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
-import { BACK_BUTTON } from '@/ui/testIds'
 
-import { BACK_ICON_SIZE, useBodyStyle } from './collapse'
+import { useBodyStyle } from './collapse'
 
 type CollapsingHeaderProps = {
   position: SharedValue<number>
@@ -28,15 +25,6 @@ type CollapsingHeaderProps = {
   onLayoutFoot: (event: LayoutChangeEvent) => void
 }
 
-function BackButton() {
-  const { goBack } = useNavigate()
-  return (
-    <Touchable testID={BACK_BUTTON} style={styles.back} onPress={() => goBack()}>
-      <Icon name="icon-chevron-left" size={BACK_ICON_SIZE} color="white" />
-    </Touchable>
-  )
-}
-
 /** A black title block over the scrolled page, whose body goes as the page scrolls. */
 export function CollapsingHeader(props: CollapsingHeaderProps) {
   const { position, addBackButton, title, header, fadesBody = false, children, bodyHeight } = props
@@ -45,7 +33,7 @@ export function CollapsingHeader(props: CollapsingHeaderProps) {
       <View style={styles.ground}>
         <View style={styles.block}>
           <View style={styles.titleRow} onLayout={props.onLayoutTitle}>
-            {addBackButton && <BackButton />}
+            {addBackButton && <BackButton style={styles.back} />}
             {title}
           </View>
           <Animated.View style={[styles.body, useBodyStyle(position, bodyHeight, fadesBody)]}>
@@ -74,7 +62,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.black,
   },
   titleRow: { width: '100%', paddingLeft: fs(18), justifyContent: 'center' },
-  back: { position: 'absolute', left: 0, zIndex: 3, height: '100%', width: fs(40), justifyContent: 'center' },
+  back: { position: 'absolute', left: 0, zIndex: 3, alignItems: 'flex-start' },
   body: { width: '100%', overflow: 'hidden' },
   // Overlaps by a point: browsers leave a hairline between parts of broken heights.
   corners: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -1 },

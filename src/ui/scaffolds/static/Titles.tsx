@@ -11,10 +11,12 @@ type TitlesProps = {
   secondTitle?: ReactNode
   height: number
   width?: DimensionValue
+  /** Between which two scroll offsets they change places. */
+  swap?: number[]
 }
 
-export function Titles({ position, firstTitle, secondTitle, height, width = '100%' }: TitlesProps) {
-  const { first, second } = useTitleStyles(position)
+export function Titles({ position, firstTitle, secondTitle, height, width = '100%', swap }: TitlesProps) {
+  const { first, second } = useTitleStyles(position, swap)
   return (
     <View style={[styles.titles, { height, width }]}>
       <Animated.View style={[styles.title, styles.first, secondTitle ? first : null]}>{firstTitle}</Animated.View>

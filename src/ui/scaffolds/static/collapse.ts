@@ -5,8 +5,6 @@ const COLLAPSE_DISTANCE = 180
 const SWAP = [0.6 * COLLAPSE_DISTANCE, 0.61 * COLLAPSE_DISTANCE]
 const BODY_FADE = 0.4 * COLLAPSE_DISTANCE
 
-export const BACK_ICON_SIZE = 18
-
 /** The body shrinks to nothing over the collapse distance; one that isn't measured yet keeps its own height. */
 export function useBodyStyle(position: SharedValue<number>, bodyHeight: number, fades: boolean) {
   return useAnimatedStyle(() => {
@@ -19,14 +17,15 @@ export function useBodyStyle(position: SharedValue<number>, bodyHeight: number, 
   }, [position, bodyHeight, fades])
 }
 
-export function useTitleStyles(position: SharedValue<number>) {
+/** `swap`: between which two scroll offsets the second title takes the first one's place. */
+export function useTitleStyles(position: SharedValue<number>, swap = SWAP) {
   const first = useAnimatedStyle(
-    () => ({ opacity: interpolate(position.get(), SWAP, [1, 0], Extrapolation.CLAMP) }),
-    [position],
+    () => ({ opacity: interpolate(position.get(), swap, [1, 0], Extrapolation.CLAMP) }),
+    [position, swap],
   )
   const second = useAnimatedStyle(
-    () => ({ opacity: interpolate(position.get(), SWAP, [0, 1], Extrapolation.CLAMP) }),
-    [position],
+    () => ({ opacity: interpolate(position.get(), swap, [0, 1], Extrapolation.CLAMP) }),
+    [position, swap],
   )
   return { first, second }
 }

@@ -1,0 +1,25 @@
+import { numberWithCommasAndDecimal } from '@/rules'
+import { computeToWinValue, formatAmount } from '@/rules/bets'
+
+export const PRESETS = ['5', '10', '20']
+
+/** What the user has chosen or typed to risk. */
+export type Stake = {
+  /** A preset; none once something was typed. */
+  selected?: string
+  typed: string
+}
+
+export const FIRST_STAKE: Stake = { selected: PRESETS[0], typed: '' }
+
+/** Digits with at most one point, or nothing. */
+export const isStakeText = (text: string): boolean => /^\d*\.?\d*$/.test(text)
+
+/** The amount as a bet stores it: "12." is 12, ".5" is 0.5. Empty without one. */
+export const getRisk = ({ selected, typed }: Stake): string =>
+  selected ?? (typed === '.' ? '' : typed.replace(/\.$/, '').replace(/^\./, '0.'))
+
+export const getWin = (price: number, risk: string): string => formatAmount(computeToWinValue([price], Number(risk)))
+
+export const toDollars = (amount: string, keepDecimals = false): string =>
+  `$${numberWithCommasAndDecimal(amount, keepDecimals)}`
