@@ -8,4 +8,4 @@ export const NoStatistics = () => (
   </Text>
 )
 
-const styles = StyleSheet.create({ text: { marginTop: fs(50) } })
+const styles = StyleSheet.create({ text: { width: '100%', marginTop: fs(50) } })
