@@ -14,15 +14,18 @@ interface Price {
 
 async function ask<Answer>(app: TestApp, query: string): Promise<Answer> {
   const address = `${app.services.address}/odds/odds-v2-service?query=${encodeURIComponent(query)}`
-  const { data } = (await (await fetch(address)).json()) as { data: Answer }
+  const { data } = (await (await fetch(address, { headers: { connection: 'close' } })).json()) as { data: Answer }
   return data
 }
 
 /** The user of the phone that wrote its settings last. */
-export function findUser(app: TestApp): string {
-  const path = app.services.cloud.documents.list(SETTINGS).at(-1)?.path
-  if (!path) throw new Error('Nobody has been here yet.')
-  return path.slice(SETTINGS.length)
+export async function findUser(app: TestApp): Promise<string> {
+  for (let tries = 0; tries < 100; tries++) {
+    const path = app.services.cloud.documents.list(SETTINGS).at(-1)?.path
+    if (path) return path.slice(SETTINGS.length)
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  }
+  throw new Error('Nobody has been here yet.')
 }
 
 /** Games of a league that start in a range of days from now. */

@@ -72,6 +72,13 @@ export function openListenStream(store: DocumentStore, uid: string | undefined, 
     return { readTime, resumeToken: Buffer.from(readTime).toString('base64') }
   }
 
+  /** What a client that comes back has from before. */
+  function findHeld(target: Followed, resumeToken: string): Followed['sent'] {
+    const lastTime = Buffer.from(resumeToken, 'base64').toString()
+    const held = target.find().filter(({ updateTime }) => updateTime <= lastTime)
+    return new Map(held.map(({ path, updateTime }) => [path, updateTime]))
+  }
+
   /** Without target ids: everything up to this time has been told. */
   const tellConsistent = (moment: { readTime: string; resumeToken: string }) =>
     channel.push({ targetChange: { targetChangeType: 'NO_CHANGE', targetIds: [], ...moment } })
@@ -84,11 +91,12 @@ export function openListenStream(store: DocumentStore, uid: string | undefined, 
       return
     }
     channel.push({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } })
-    // Which documents went while the client was away isn't known any more, so it starts afresh.
-    if (target.resumeToken) channel.push({ targetChange: { targetChangeType: 'RESET', targetIds: [targetId] } })
     const followed = follow(target)
     targets.set(targetId, followed)
+    if (target.resumeToken) followed.sent = findHeld(followed, target.resumeToken)
     const moment = tellChanges(targetId, followed)
+    // Which documents went while the client was away isn't known any more: by their number it sees whether any did.
+    if (target.resumeToken) channel.push({ filter: { targetId, count: followed.sent.size } })
     for (const name of target.documents?.documents ?? []) {
       if (store.get(pathOf(name))) continue
       channel.push({ documentDelete: { document: name, readTime: moment.readTime, removedTargetIds: [targetId] } })

@@ -1,6 +1,6 @@
 import { getFormattedBet, type BetCardItem } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import { use } from 'react'
+import { use, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { removeTrailingZeros } from '@/rules'
@@ -33,8 +33,9 @@ type BetRowProps = {
 /** A straight bet, or one leg of a parlay. */
 export function BetRow(props: BetRowProps) {
   const { line, hasBets, showSeparator } = props
-  const event = useSelector(({ betCard }: RootState) => betCard.betsEvents[line.eid])
-  const isLoaded = useSelector(({ betCard }: RootState) => betCard.loadedBetsEvents[line.eid])
+  // Events come in hundreds, often while a month unfolds: their rows are then drawn between its frames.
+  const event = useDeferredValue(useSelector(({ betCard }: RootState) => betCard.betsEvents[line.eid]))
+  const isLoaded = useDeferredValue(useSelector(({ betCard }: RootState) => betCard.loadedBetsEvents[line.eid]))
   const { isRetrying } = use(BetCardScreenContext)
 
   let row = <View style={styles.row} />
