@@ -17,7 +17,7 @@ const SPREAD = 401
 const BETS = 'userOwner/readAndWrite/BetCardItems/'
 
 /** Bets of a year, some 400 a month, and a few open ones. */
-export async function storeBets(app: TestApp, userId: string): Promise<void> {
+async function storeBets(app: TestApp, userId: string): Promise<void> {
   for (let month = 0; month <= MONTHS; month++) {
     const range = month === 0 ? ([0.5, 6] as const) : ([-30 * month, -30 * month + 29] as const)
     const games = (await Promise.all([NBA, NHL].map((lid) => findGames(app, lid, ...range)))).flat()
@@ -34,7 +34,7 @@ export async function storeBets(app: TestApp, userId: string): Promise<void> {
 }
 
 /** Of the month's movement alone: what happens before is told by the time to the first frame. */
-export const watchOpening = (page: Page, testID: string) =>
+const watchOpening = (page: Page, testID: string) =>
   page.evaluate(
     (name) =>
       new Promise<{ frames: number; delay: number }>((done) => {
@@ -56,7 +56,7 @@ export const watchOpening = (page: Page, testID: string) =>
   )
 
 /** Until the page has had nothing long to do for a while. */
-export async function settle(page: Page): Promise<void> {
+async function settle(page: Page): Promise<void> {
   while ((await countFrames(page, 3_000)).longest > 0);
 }
 

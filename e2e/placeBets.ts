@@ -69,8 +69,15 @@ export async function makeBet(app: TestApp, userId: string, wishes: readonly Wis
   return legs.map((leg) => ({ ...leg, id: legs[0].id, toWinAmount }))
 }
 
+type Bet = Awaited<ReturnType<typeof makeBet>>
+
+export function storeBet(app: TestApp, legs: Bet): void {
+  for (const leg of legs) app.services.cloud.documents.put(`${BETS}${leg.id}_${leg.betId}`, leg)
+}
+
+/** Gives the bet's id. */
 export async function placeBet(app: TestApp, userId: string, ...wishes: Wish[]): Promise<string> {
   const legs = await makeBet(app, userId, wishes)
-  for (const leg of legs) app.services.cloud.documents.put(`${BETS}${leg.id}_${leg.betId}`, leg)
+  storeBet(app, legs)
   return legs[0].id
 }
