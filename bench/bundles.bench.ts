@@ -15,6 +15,6 @@ export default function measureBundles(): Figure[] {
       throw new Error('There are no phone bundles yet. Make them with: npm run export:phones')
     }
     const bytes = files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0)
-    return { name: `bytecode, ${platform}`, value: bytes / 1e6, unit: 'MB', beside: 'limit 8.5 MB' }
+    return { name: `bytecode, ${platform}`, value: bytes / 1e6, unit: 'MB', beside: 'limit 8 MB' }
   })
 }
