@@ -20,12 +20,12 @@ export async function openGame(page: Page, eid: number) {
   await shown(page, /^eventContainer#/)
     .first()
     .waitFor()
-  // The list draws only what is in sight.
+  // The list draws only what is near, and is still on the move when a far row appears.
+  const isInSight = () => row.evaluateAll((all) => all.some((one) => one.getBoundingClientRect().bottom < innerHeight))
   await page.mouse.move(200, 600)
-  for (let steps = 0; steps < 200 && !(await row.count()); steps++) {
+  for (let steps = 0; steps < 200 && !(await isInSight()); steps++) {
     await page.mouse.wheel(0, 200)
     await page.waitForTimeout(100)
   }
-  await row.scrollIntoViewIfNeeded()
   await row.getByTestId('participantName').first().tap()
 }

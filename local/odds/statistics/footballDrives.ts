@@ -64,7 +64,8 @@ export function drivesOf(view: GameView): Drive[] {
         ({ at, side: by, points }) => by === score.side && points < 3 && at > score.at && at < score.at + 0.003,
       )
       add(period, start, score.at, score.kind === 'touchdown' ? 'TOUCHDOWN' : 'FIELD GOAL', extra)
-      place = score.at
+      // The extra point comes before the kick-off.
+      place = extra?.at ?? score.at
     }
     fill(period, place, 1)
   }
