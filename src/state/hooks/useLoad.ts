@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useLatestLoad, type Load } from './useLatestLoad'
 
 type Join<Data> = (held: Data) => Data
@@ -33,13 +33,16 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
 
   const run = () =>
     loads.runUntilLoaded((...tryNow) => latest.current(...tryNow), {
+      // A whole page can take long to draw: in slices, it holds up nobody who goes elsewhere.
       onLoaded: (answer) =>
-        setState(({ data }) => ({
-          data: isJoin(answer) ? answer(data) : answer,
-          loading: false,
-          waiting: false,
-          isLoaded: true,
-        })),
+        startTransition(() =>
+          setState(({ data }) => ({
+            data: isJoin(answer) ? answer(data) : answer,
+            loading: false,
+            waiting: false,
+            isLoaded: true,
+          })),
+        ),
       onFailed: (error) => {
         console.log(`🚀 ~ ${name} ~ error:`, error)
         // Data that never came isn't data that there is none of.
