@@ -1,14 +1,21 @@
-import { useEffect, type ReactNode } from 'react'
-import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated'
+import type { ReactNode } from 'react'
+import Animated, { css } from 'react-native-reanimated'
 
 const DURATION = 1000
 
+// Left to the platform: a page may fade some eighty rows in, each of which would else run a script for every frame.
+const fadeIn = css.keyframes({ from: { opacity: 0 }, to: { opacity: 1 } })
+
 /** Fades its children in, once. The delay is in milliseconds. */
-export function AnimatedView({ delay = 0, children }: { delay?: number; children?: ReactNode }) {
-  const opacity = useSharedValue(0)
-  useEffect(() => {
-    opacity.set(withDelay(delay, withTiming(1, { duration: DURATION })))
-  }, [opacity, delay])
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }))
-  return <Animated.View style={fade}>{children}</Animated.View>
-}
+export const AnimatedView = ({ delay = 0, children }: { delay?: number; children?: ReactNode }) => (
+  <Animated.View
+    style={{
+      animationName: fadeIn,
+      animationDuration: DURATION,
+      animationDelay: delay,
+      animationFillMode: 'backwards',
+    }}
+  >
+    {children}
+  </Animated.View>
+)

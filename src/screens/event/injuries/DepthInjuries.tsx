@@ -76,7 +76,9 @@ function Teams({ event }: { event: EventGridRow }) {
           />
         </>
       )}
-      <InjuryDetailModal spid={spid} seid={seid} player={player} onClose={() => setPlayer(NOBODY)} />
+      {!USE_PLAYER_DETAIL_SCREEN && (
+        <InjuryDetailModal spid={spid} seid={seid} player={player} onClose={() => setPlayer(NOBODY)} />
+      )}
     </>
   )
 }
