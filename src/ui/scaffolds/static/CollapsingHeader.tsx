@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
   titleRow: { width: '100%', paddingLeft: fs(18), justifyContent: 'center' },
   back: { position: 'absolute', left: 0, zIndex: 3, alignItems: 'flex-start' },
   body: { width: '100%', overflow: 'hidden' },
-  // Overlaps by a point: browsers leave a hairline between parts of broken heights.
-  corners: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -1 },
+  // Overlaps by a point: browsers leave a hairline between parts of broken sizes.
+  corners: { flexDirection: 'row', justifyContent: 'space-between', marginTop: -1, marginHorizontal: -1 },
 })
