@@ -4,7 +4,7 @@ import type { ServiceOptions } from '../local/startServices'
 import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
 import { openGame, openLeague, shown } from '../e2e/openGame'
 import { measureStatistics } from './eventStatistics'
-import type { Figure } from './measure'
+import { median, type Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
 import { countFrames } from './scrolling'
 
@@ -93,8 +93,6 @@ async function measureOpening(page: Page): Promise<Opening> {
   const [opened] = await Promise.all([opening, rows(page).first().getByTestId('participantName').first().tap()])
   return opened
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
 async function measureOpenings(page: Page): Promise<Opening> {
   const openings: Opening[] = []

@@ -8,6 +8,8 @@ export interface Figure {
   beside?: string
 }
 
+export const median = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+
 export function medianTime(run: () => unknown, runs = 15): number {
   run()
   const times: number[] = []
@@ -16,7 +18,7 @@ export function medianTime(run: () => unknown, runs = 15): number {
     run()
     times.push(performance.now() - start)
   }
-  return times.sort((a, b) => a - b)[Math.floor(runs / 2)]
+  return median(times)
 }
 
 /** Times work beside JSON.parse of the records that it works on. */

@@ -1,35 +1,13 @@
 // The way from a tap to a player's props and to his game log.
-import type { Page } from 'playwright-core'
 import { startApp } from '../e2e/harness'
 import { openLeague, shown } from '../e2e/openGame'
-import type { Figure } from './measure'
+import { median, type Figure } from './measure'
 import { countFrames } from './scrolling'
+import { timeUntil } from './timeUntil'
 
 const SLOWDOWN = 4
 const LOGO = 'src/assets/images/leagues/NHL.png'
 const RUNS = 5
-
-/** Milliseconds from the next tap until the text was drawn. */
-const timeUntil = (page: Page, text: string) =>
-  page.evaluate(
-    (wanted) =>
-      new Promise<number>((done) => {
-        const isThere = () =>
-          (
-            document.evaluate(`//div[text()="${wanted}"]`, document, null, 9).singleNodeValue as Element | null
-          )?.checkVisibility({ visibilityProperty: true })
-        const begin = () => {
-          const start = performance.now()
-          const look = () =>
-            requestAnimationFrame(() => (isThere() ? setTimeout(() => done(performance.now() - start)) : look()))
-          look()
-        }
-        document.addEventListener('pointerup', begin, { capture: true, once: true })
-      }),
-    text,
-  )
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
 /** In a league with a game almost each day, whose logs are the longest. */
 export async function measurePlayer(): Promise<Figure[]> {

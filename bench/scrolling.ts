@@ -28,7 +28,8 @@ export const countFrames = (page: Page, time: number): Promise<Smoothness> =>
     time,
   )
 
-const SWIPE = { from: 700, to: 250 }
+const LOW = 700
+const HIGH = 250
 const REST = 250
 const PASS = 5_000
 
@@ -42,31 +43,32 @@ const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, tim
  * One pull of the finger, let go in motion. Its place is told twice a frame: a finger that moves every second frame only
  * would let the browser leave out the others.
  */
-async function swipe(page: Page, session: CDPSession, speed: number) {
+async function swipe(page: Page, session: CDPSession, speed: number, isBack = false) {
   const x = (page.viewportSize()?.width ?? 0) / 2
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x, y }] : [] })
-  await touch('touchStart', SWIPE.from)
+  await touch('touchStart', isBack ? HIGH : LOW)
   const start = performance.now()
-  for (let y = SWIPE.from; y > SWIPE.to; y = SWIPE.from - (performance.now() - start) * speed) {
-    void touch('touchMove', y)
+  for (let way = 0; way < LOW - HIGH; way = (performance.now() - start) * speed) {
+    void touch('touchMove', isBack ? HIGH + way : LOW - way)
     await pause(7)
   }
   await touch('touchEnd')
   await pause(REST)
 }
 
-async function swipeAndCount(page: Page, session: CDPSession, speed: number): Promise<Smoothness> {
+/** `turns` for a page of a few screens, which would else soon stand at its end. */
+async function swipeAndCount(page: Page, session: CDPSession, speed: number, turns = false): Promise<Smoothness> {
   const counted = countFrames(page, PASS)
   const end = Date.now() + PASS
-  while (Date.now() < end) await swipe(page, session, speed)
+  for (let isBack = false; Date.now() < end; isBack = turns && !isBack) await swipe(page, session, speed, isBack)
   return counted
 }
 
-/** Three passes further and further down, since the machine's own pace changes: the middle count of frames stands for all. */
-export async function scrollAndCount(page: Page, session: CDPSession): Promise<Smoothness> {
+/** Three passes, since the machine's own pace changes: the middle count of frames stands for all. */
+export async function scrollAndCount(page: Page, session: CDPSession, turns = false): Promise<Smoothness> {
   const passes: Smoothness[] = []
-  while (passes.length < 3) passes.push(await swipeAndCount(page, session, READING))
+  while (passes.length < 3) passes.push(await swipeAndCount(page, session, READING, turns))
   return {
     frames: passes.map(({ frames }) => frames).sort((a, b) => a - b)[1],
     longest: Math.max(...passes.map(({ longest }) => longest)),
