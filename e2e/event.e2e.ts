@@ -59,6 +59,7 @@ test('a game that can’t be loaded, and comes once the service is back', OPTION
   await openLeague(page, app, 'nba')
   const game = await findGame('in-progress')
   const reload = page.getByText('PLEASE PRESS HERE TO RELOAD')
+  await shown(page, `eventContainer#${game.eid}`).waitFor()
   await control(app, { fail: 1_000 })
   try {
     await openGame(page, game.eid)

@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { control, startApp, type TestApp } from './harness'
+import { openGame, openLeague, shown } from './openGame'
+
+const NBA = 5
+const SPREAD = 401
+const OPTIONS = { timeout: 90_000 }
+
+let app: TestApp
+before(async () => {
+  app = await startApp()
+})
+after(() => app.close())
+
+const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
+
+async function openComingGame(page: Page) {
+  await openLeague(page, app, 'nba')
+  const { events } = (await control(app, { find: { lid: NBA, es: 'scheduled' } })) as {
+    events: { eid: number; home: { partid: number } }[]
+  }
+  await openGame(page, events[0].eid)
+  return events[0]
+}
+
+test("a game's market: from its card to every book's price, which move", OPTIONS, async () => {
+  const { page } = await app.newPhone()
+  const { eid, home } = await openComingGame(page)
+  await shownText(page, /^spread \(full game\)$/i).tap()
+
+  await shownText(page, 'ODDS COMPARISON').waitFor()
+  const prices = shown(page, 'oddsValue')
+  assert.ok((await prices.count()) > 20)
+  // The socket joins once the market is there.
+  await page.waitForTimeout(1_000)
+  await control(app, { price: { eid, mtid: SPREAD, partid: home.partid, ap: 777 } })
+  await prices.filter({ hasText: '+777' }).first().waitFor()
+
+  await shown(page, 'backButton').tap()
+  await shownText(page, / \+777$/)
+    .first()
+    .waitFor()
+})
+
+test('how a player has done against the line, back to his first game', OPTIONS, async () => {
+  const { page } = await app.newPhone()
+  await openComingGame(page)
+  await shown(page, 'tab#playerProps').tap()
+  await shown(page, 'playerContainer').first().tap()
+  await shownText(page, /^points over\/under$/i).tap()
+  await shownText(page, 'ANALYSIS').tap()
+  await shownText(page, 'Current Line').waitFor()
+  await shownText(page, /^at a line of /).waitFor()
+
+  const games = shownText(page, /^\d\d\/\d+ (@ )?\w+$/)
+  assert.equal(await games.count(), 16)
+  await shownText(page, 'LAST 15 GAMES').tap()
+  await shownText(page, 'LAST SEASON').tap()
+  const more = shownText(page, /^load more$/i)
+  await more.waitFor()
+  for (let held = await games.count(); await more.count(); held = await games.count()) {
+    await more.tap()
+    await games.nth(held).waitFor()
+  }
+  assert.ok((await games.count()) > 40)
+})
