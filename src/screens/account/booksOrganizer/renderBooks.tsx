@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { Icon } from '@/ui/components'
-import { RemoteImage } from '@/ui/kit/RemoteImage'
+import { SportsbookImage } from '@/ui/kit/SportsbookImage'
 import { material, palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { BLOCK, concatIds } from '@/ui/testIds'
@@ -17,7 +17,7 @@ export const renderBooks = (columns: Columns) =>
       <View testID={concatIds(BLOCK, key)} style={styles.cell}>
         <View style={[styles.pill, { width: pill }, columns === 1 && styles.centred]}>
           {sportsbookImage ? (
-            <RemoteImage uri={sportsbookImage} style={{ ...size, marginLeft }} />
+            <SportsbookImage uri={sportsbookImage} style={{ ...size, marginLeft }} />
           ) : (
             <Text bold size={12} numberOfLines={1} adjustsFontSizeToFit style={[styles.name, { marginLeft }]}>
               {key}
