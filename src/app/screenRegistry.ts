@@ -6,6 +6,7 @@ export { BooksOrganizer } from '@/screens/account/booksOrganizer/BooksOrganizer'
 export { LogIn } from '@/screens/account/logIn/LogIn'
 export { LogOut } from '@/screens/account/logOut/LogOut'
 export { BetCard } from '@/screens/bets/card/BetCard'
+export { EditBet } from '@/screens/bets/edit/EditBet'
 export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
 export * from '@/screens/legal/legalPages'
@@ -17,4 +18,4 @@ export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
 export { Splash } from './splash/Splash'
 
 // The screens that don't exist yet. This list shrinks to nothing.
-export { NotBuilt as EditBet, NotBuilt as FutureOdds, NotBuilt as GenericFutureOdds, NotBuilt as Leaderboard }
+export { NotBuilt as FutureOdds, NotBuilt as GenericFutureOdds, NotBuilt as Leaderboard }

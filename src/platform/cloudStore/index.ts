@@ -18,7 +18,7 @@ export function writeBatch(): WriteBatch {
     set: (ref, fields) => adding({ kind: 'set', path: ref.path, fields }),
     update: (ref, fields) => adding({ kind: 'update', path: ref.path, fields }),
     delete: (ref) => adding({ kind: 'delete', path: ref.path }),
-    commit: async () => (await client()).write(writes),
+    commit: async (onKept) => (await client()).write(writes, onKept),
   }
   return batch
 }

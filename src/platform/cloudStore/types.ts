@@ -84,5 +84,5 @@ export interface WriteBatch {
   set(ref: DocumentRef, fields: object): WriteBatch
   update(ref: DocumentRef, fields: object): WriteBatch
   delete(ref: DocumentRef): WriteBatch
-  commit(): Promise<void>
+  commit(onKept?: OnKept): Promise<void>
 }

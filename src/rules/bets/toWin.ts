@@ -1,5 +1,6 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { DECIMAL } from './betConstants'
+import { getLinesForFilteredBets } from './betGrades'
 
 type Amount = Maybe<number | string>
 
@@ -24,3 +25,9 @@ export function formatAmount(amount: number): string {
   const cents = Math.round(Number((amount * 100).toFixed(6)))
   return (cents / 100 || 0).toFixed(DECIMAL)
 }
+
+type PricedLeg = { grade?: Maybe<string>; pri: Amount }
+
+/** What a bet stores of what it wins: pushed legs don't count, and a lost bet wins nothing. */
+export const getToWinText = (legs: readonly PricedLeg[], stake: Amount): string =>
+  formatAmount(calcToWinValue(getLinesForFilteredBets(legs), stake))

@@ -56,21 +56,12 @@ export const getBetsEvents =
     }
   }
 
-type LegId = Pick<BetCardItem, 'betId'>
+export type LegId = Pick<BetCardItem, 'betId'>
 
-const legRef = (id: string, { betId }: LegId): DocumentRef => getCustomBetsSettings().doc(`${id}_${betId}`)
+export const legRef = (id: string, { betId }: LegId): DocumentRef => getCustomBetsSettings().doc(`${id}_${betId}`)
 
 export async function onAddCustomBet(item: BetCardItem | NewBetItem): Promise<void> {
   await writeBatch().set(legRef(item.id, item), omitBy(item, isUndefined)).commit()
-}
-
-type LegChange = LegId & Pick<BetCardItem, 'id'> & Partial<BetCardItem> & { lastUpdated: number }
-
-/** Changes the given fields of each leg, all or none. Does not wait; a refused change is dropped. */
-export function onEditCustomBets(items: readonly LegChange[]): void {
-  const batch = writeBatch()
-  items.forEach((item) => batch.update(legRef(item.id, item), omitBy(item, isUndefined)))
-  batch.commit().catch(() => {})
 }
 
 /** Removes legs of a settled bet from the card. Their documents stay, or a phone that was away could bring them back. */

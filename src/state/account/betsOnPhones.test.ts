@@ -8,6 +8,7 @@ import { signInAs, startTestCloud, until, type Phone } from '../../../scripts/je
 import { SET_USER } from '../actionTypes/settingsActionTypes'
 import type * as Store from '../store'
 import type * as BetCardData from './betCardData'
+import type * as BetEdits from './betEdits'
 import type * as ItemBuilder from './betItemBuilder'
 import type * as CustomBets from './customBets'
 
@@ -25,6 +26,7 @@ const line = { ap: -110, pri: 1.91, eid: 5, mtid: 401, partid: 7, paid: 3, sbid:
 async function openCard(phone: Phone) {
   const app = await phone.startApp()
   const bets = jest.requireActual<typeof BetCardData>('./betCardData')
+  const { onEditCustomBets } = jest.requireActual<typeof BetEdits>('./betEdits')
   const { getTrackedLineItem } = jest.requireActual<typeof ItemBuilder>('./betItemBuilder')
   const { getCustomBets } = jest.requireActual<typeof CustomBets>('./customBets')
   const store = jest.requireActual<typeof Store>('../store').createAppStore()
@@ -38,6 +40,7 @@ async function openCard(phone: Phone) {
   const listBets = () => Object.values(store.getState().betCard.groupedCustomBetItems.pending ?? {}).flat()
   return {
     ...bets,
+    onEditCustomBets,
     kill: app.kill,
     /** Stakes of the open bets. */
     read: () =>
@@ -60,7 +63,8 @@ type Card = Awaited<ReturnType<typeof openCard>>
 
 const edit = (card: Card, stake: string, next: string) => {
   const { id, betItems } = card.find(stake)
-  card.onEditCustomBets(betItems.map(({ betId }) => ({ id, betId, stake: next, lastUpdated: Date.now() })))
+  const change = { stake: next, toWinAmount: '9.09', lastUpdated: Date.now() }
+  void card.onEditCustomBets(betItems.map(({ betId }) => ({ id, betId, ...change })))
 }
 const remove = (card: Card, stake: string) => card.onRemoveCustomBets(card.find(stake).id, card.find(stake).betItems)
 

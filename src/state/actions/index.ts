@@ -52,9 +52,9 @@ export {
   getCustomBetsSettings,
   onAddCustomBet,
   onDisableCustomBets,
-  onEditCustomBets,
   onRemoveCustomBets,
 } from '../account/betCardData'
+export { onEditCustomBets } from '../account/betEdits'
 export { getCustomBets, regroupCustomBets } from '../account/customBets'
 export { sendBetReport } from '../account/betReports'
 export { changeUser } from '../account/changeUser'

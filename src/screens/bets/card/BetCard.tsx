@@ -4,6 +4,7 @@ import type { ScreenNavigation } from '@/ui/frames/types'
 import { Screen } from '../../account/Screen'
 import { Balance } from './Balance'
 import { BetCardScreenContext } from './betCardScreenContext'
+import { BetNotice } from './BetNotice'
 import { Bets } from './Bets'
 import * as types from './cardSections'
 import { Collapsible } from './Collapsible'
@@ -76,6 +77,7 @@ export function BetCard({ navigation }: { navigation: ScreenNavigation }) {
             </Pressable>
           </ScrollView>
         </SightProvider>
+        <BetNotice />
       </BetCardScreenContext>
     </Screen>
   )
