@@ -9,6 +9,7 @@ export { BetCard } from '@/screens/bets/card/BetCard'
 export { EditBet } from '@/screens/bets/edit/EditBet'
 export { Event } from '@/screens/event/Event'
 export { Home } from '@/screens/home/Home'
+export { Leaderboard } from '@/screens/leaderboard/Leaderboard'
 export * from '@/screens/legal/legalPages'
 export { LineDetail } from '@/screens/line/LineDetail'
 export { MarketDetail } from '@/screens/market/MarketDetail'
@@ -18,4 +19,4 @@ export { ValidationCode } from '@/screens/account/validationCode/ValidationCode'
 export { Splash } from './splash/Splash'
 
 // The screens that don't exist yet. This list shrinks to nothing.
-export { NotBuilt as FutureOdds, NotBuilt as GenericFutureOdds, NotBuilt as Leaderboard }
+export { NotBuilt as FutureOdds, NotBuilt as GenericFutureOdds }
