@@ -10,6 +10,7 @@ import { Provider } from 'react-redux'
 import { AlertHost } from '@/platform/alert'
 import { isWeb } from '@/platform/build'
 import { BetCardContextProvider } from '@/screens/bets/betCardContext'
+import { OffersContextProvider } from '@/screens/bets/offers/OffersContextProvider'
 import { useScreenUpdater } from '@/state/hooks'
 import appStore from '@/state/store'
 import { ErrorBoundary, Loading } from '@/ui/components'
@@ -49,22 +50,24 @@ function Shell() {
         <AppTourContextProvider navigationRef={navigationRef}>
           <Loading>
             <LeaderBoardContext>
-              <BetCardContextProvider isDataLoaded={isDataLoaded}>
-                <NavigationContainer
-                  ref={navigationRef}
-                  documentTitle={documentTitle}
-                  onStateChange={(state) => {
-                    setDataLoaded(true)
-                    onSetScreen(state)
-                  }}
-                >
-                  <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
-                    {ROUTES.map(([name, component]) => (
-                      <Stack.Screen key={name} name={name} component={component as ComponentType} />
-                    ))}
-                  </Stack.Navigator>
-                </NavigationContainer>
-              </BetCardContextProvider>
+              <OffersContextProvider>
+                <BetCardContextProvider isDataLoaded={isDataLoaded}>
+                  <NavigationContainer
+                    ref={navigationRef}
+                    documentTitle={documentTitle}
+                    onStateChange={(state) => {
+                      setDataLoaded(true)
+                      onSetScreen(state)
+                    }}
+                  >
+                    <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
+                      {ROUTES.map(([name, component]) => (
+                        <Stack.Screen key={name} name={name} component={component as ComponentType} />
+                      ))}
+                    </Stack.Navigator>
+                  </NavigationContainer>
+                </BetCardContextProvider>
+              </OffersContextProvider>
             </LeaderBoardContext>
           </Loading>
         </AppTourContextProvider>

@@ -1,8 +1,6 @@
-import { BOOKS } from '../markets/sportsbooks'
-import { DAY, HOUR } from '../season/calendar'
 import { BOXING, MLB, NBA, NCAAB, NCAAF, NFL, NHL, UFC, WNBA } from '../season/leagues'
+import { getDeals } from './deals'
 import { postsOf } from './posts'
-import { bookPage } from './reference'
 import type { Service } from './service'
 
 export interface Accounts {
@@ -84,30 +82,7 @@ export function productResolvers(service: Service, accounts: Accounts, mailbox: 
         ? [{ title: "Today's Odds", lids: TODAYS_LEAGUES, showCalendar: true, marketGroupLeague: NFL }]
         : [],
 
-    deals({ sportsbooks = [], limit = 10 }: { sportsbooks?: string[]; limit?: number }) {
-      const books = BOOKS.filter(({ nam }) => sportsbooks.includes(nam))
-      return {
-        allDealsUrl: books.length ? `${bookPage(books[0])}deals` : null,
-        deals: books
-          .flatMap((book) =>
-            [25, 50, 100, 200].map((amount) => ({
-              title: `Bet $5 and get $${amount} in bonus bets`,
-              sportbook: book.nam,
-              dealUrl: `${bookPage(book)}deals/${amount}`,
-              claimUrl: `${bookPage(book)}claim/${amount}`,
-              tags: [
-                { tag: amount > 50 ? 'New' : 'Popular', color: '#ffffff', background: book.color },
-                {
-                  tag: `Ends in ${Math.ceil((amount * HOUR) / DAY) + 1} days`,
-                  color: '#333333',
-                  background: '#eeeeee',
-                },
-              ],
-              img: { src: world.picture('books', book.sbid), alt: book.nam },
-            })),
-          )
-          .slice(0, limit),
-      }
-    },
+    deals: ({ sportsbooks = [], limit = 10 }: { sportsbooks?: string[]; limit?: number }) =>
+      getDeals(service, sportsbooks, limit),
   }
 }
