@@ -7,7 +7,7 @@ import { seasonStatisticRows } from '../statistics/season'
 import { playerNode, playerSeasonOf, tmridOf } from './players'
 import { rosterRow } from './rosters'
 import { toSet, type Service } from './service'
-import { teamNode } from './sources'
+import { rankingOf, teamNode } from './sources'
 
 const INJURED_TEAMS = 50
 
@@ -59,7 +59,7 @@ export function teamResolvers(service: Service) {
       const all = league ? [...sample.teams.of(league)].sort((a, b) => b.strength - a.strength) : []
       const teams = all.slice(0, topLimit ?? INJURED_TEAMS)
       return {
-        teams: teams.map((team, index) => ({ ...teamNode(service, team, seid), rank: index + 1 })),
+        teams: teams.map((team) => ({ ...teamNode(service, team, seid), rank: rankingOf(service, team) })),
         injuries: injuriesOf(teams, seid),
       }
     },

@@ -4,41 +4,41 @@ import { AMERICAN_FOOTBALL, BASEBALL, HOCKEY } from './leagues'
 import type { Player, Players } from './players'
 import type { Team } from './teams'
 
-/** Code, priority and days of an injury, by the names that the service gives them. */
+/** Code, priority (1 is the highest) and days of an injury, by the names that the service gives them. */
 type Kind = readonly [stt: string, prio: number, days: number, isOut: boolean]
 
 const KINDS: Record<number, readonly Kind[]> = {
   [AMERICAN_FOOTBALL]: [
-    ['QUESTIONABLE', 2, 4, false],
-    ['QUESTIONABLE', 2, 6, false],
-    ['PROBABLE', 1, 4, false],
-    ['DOUBTFUL', 3, 9, true],
-    ['Out', 4, 12, true],
-    ['Out', 4, 20, true],
-    ['IR', 4, 50, true],
-    ['PUP-R', 4, 40, true],
+    ['QUESTIONABLE', 3, 4, false],
+    ['QUESTIONABLE', 3, 6, false],
+    ['PROBABLE', 4, 4, false],
+    ['DOUBTFUL', 2, 9, true],
+    ['Out', 1, 12, true],
+    ['Out', 1, 20, true],
+    ['IR', 1, 50, true],
+    ['PUP-R', 1, 40, true],
   ],
   [BASEBALL]: [
-    ['Day-To-Day', 1, 3, false],
-    ['Day-To-Day', 1, 4, false],
-    ['7-Day IL', 2, 7, true],
-    ['10-Day IL', 4, 14, true],
-    ['60-Day IL', 4, 62, true],
-    ['Paternity', 4, 3, true],
+    ['Day-To-Day', 4, 3, false],
+    ['Day-To-Day', 4, 4, false],
+    ['7-Day IL', 3, 7, true],
+    ['10-Day IL', 1, 14, true],
+    ['60-Day IL', 1, 62, true],
+    ['Paternity', 1, 3, true],
   ],
   [HOCKEY]: [
-    ['Day-To-Day', 1, 3, false],
-    ['QUESTIONABLE', 2, 4, false],
-    ['Out', 4, 14, true],
-    ['IR', 4, 45, true],
+    ['Day-To-Day', 4, 3, false],
+    ['QUESTIONABLE', 3, 4, false],
+    ['Out', 1, 14, true],
+    ['IR', 1, 45, true],
   ],
 }
 const OTHERS: readonly Kind[] = [
-  ['Day-To-Day', 1, 3, false],
-  ['QUESTIONABLE', 2, 4, false],
-  ['Out', 4, 14, true],
-  ['Out', 4, 60, true],
-  ['Suspension', 4, 8, true],
+  ['Day-To-Day', 4, 3, false],
+  ['QUESTIONABLE', 3, 4, false],
+  ['Out', 1, 14, true],
+  ['Out', 1, 60, true],
+  ['Suspension', 1, 8, true],
 ]
 
 const PARTS = ['Ankle', 'Knee', 'Shoulder', 'Hamstring', 'Wrist', 'Back', 'Groin', 'Hip', 'Foot', 'Calf', 'Illness']

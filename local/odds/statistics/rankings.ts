@@ -17,18 +17,35 @@ const orders = new WeakMap<RankedSeason, Map<string, Map<number, number>>>()
 
 /** Identities above this are times: the first moment of a day, in whatever zone the user has. */
 const FIRST_TIME = 1e11
+const DAYS = 7
+
+/** When a ranking is made, in weeks: the number of the week, or for leagues that are ranked daily that of the day. */
+const periodOf = (idty: string): number =>
+  Number(idty) > FIRST_TIME ? dayOf(Number(idty) + 12 * HOUR) / DAYS : Number(idty)
+
+const previousOf = (idty: string): number => periodOf(idty) - (Number(idty) > FIRST_TIME ? 1 / DAYS : 1)
+
+/** A team's luck goes from one mood to the next in so many weeks, so that few places change at a time. */
+const MOOD = 4
+
+function formOf({ world }: RankedSeason, partid: number, period: number): number {
+  const mood = Math.floor(period / MOOD)
+  const share = period / MOOD - mood
+  const formAt = (each: number) => world.random('form', partid, each).normal(0, 0.3)
+  return formAt(mood) * (1 - share) + formAt(mood + 1) * share
+}
 
 /** The power rankings of a league on a day or in a week; strength decides, and luck a little. */
-function rankingsOf(sample: RankedSeason, lid: number, idty: string): Map<number, number> {
+function rankingsOf(sample: RankedSeason, lid: number, period: number): Map<number, number> {
   let held = orders.get(sample)
   if (!held) orders.set(sample, (held = new Map()))
-  const key = `${lid}-${idty}`
+  const key = `${lid}-${period}`
   let ranks = held.get(key)
   if (!ranks) {
     const league = findLeague(lid)
     const scored = (league ? sample.teams.of(league) : []).map(({ partid, strength }) => ({
       partid,
-      score: strength + sample.world.random('form', partid, idty).normal(0, 0.18),
+      score: strength + formOf(sample, partid, period),
     }))
     scored.sort((a, b) => b.score - a.score)
     ranks = new Map(scored.map(({ partid }, index) => [partid, index + 1]))
@@ -38,23 +55,19 @@ function rankingsOf(sample: RankedSeason, lid: number, idty: string): Map<number
   return ranks
 }
 
-const toDayName = (day: number): string => `day ${day}`
-const periodOf = (idty: string): string =>
-  Number(idty) > FIRST_TIME ? toDayName(dayOf(Number(idty) + 12 * HOUR)) : idty
-
 /** A team's place in the power rankings under which a game is listed. */
 export function rankBefore(sample: RankedSeason, { league, day }: Game, team: Team): number {
   const week = league.isPlayedByWeeks && sample.seasons.find(league, day)?.group.nam
   const idty = week && seasonWeeks[league.lid]?.[week]?.idty
-  return rankingsOf(sample, league.lid, idty || toDayName(dayOf(sample.world.now()))).get(team.partid) ?? 0
+  const period = idty ? periodOf(idty) : dayOf(sample.world.now()) / DAYS
+  return rankingsOf(sample, league.lid, period).get(team.partid) ?? 0
 }
 
 export function powerRankingRows(sample: RankedSeason, team: Team, idty: string): TeamRow[] {
   const { partid } = team
-  const period = periodOf(idty)
-  const rank = rankingsOf(sample, team.lid, period).get(partid) ?? 0
-  const before = rankingsOf(sample, team.lid, `${period} before`).get(partid) ?? rank
-  const random = sample.world.random('edge', partid, period)
+  const rank = rankingsOf(sample, team.lid, periodOf(idty)).get(partid) ?? 0
+  const before = rankingsOf(sample, team.lid, previousOf(idty)).get(partid) ?? rank
+  const random = sample.world.random('edge', partid, idty)
   const row = (stat: string, val: number): TeamRow => ({
     ent: 'TEAMBYLEAGUE',
     entrid: partid,

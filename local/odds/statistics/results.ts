@@ -29,7 +29,9 @@ export function participantResults(
   const sign = side === HOME ? 1 : -1
   return sample.marketsOf(game.league).flatMap((market) => {
     const idty = String(market.mtid)
-    if (market.mtgid !== 1 || market.kind === 'total' || (identities?.length && !identities.includes(idty))) return []
+    // Whoever names no market asks for those of the whole game.
+    const isWanted = identities?.length ? identities.includes(idty) : market.mtgid === 1
+    if (!isWanted || market.kind === 'total') return []
     const { adjust, prices, points, result } = marketOutcome(sample, game, outcomeOf(view), market)
     const values: [string, number][] = [
       ['adjust', adjust * sign || 0],
