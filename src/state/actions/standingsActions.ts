@@ -140,11 +140,11 @@ export const getATSTeams =
     })
   }
 
-function _formatNextEvent(event: EventRecord, partid: number): NextEventSummary {
+function _formatNextEvent(event: EventRecord, partid: number, timezone?: string): NextEventSummary {
   const { dt, lid, eid, spid, seid } = event
   const opponent = event.participants?.find((participant) => participant.partid !== partid)
   const name = opponent?.source?.nam
-  const description = name ? `${formatInZone(dt ?? NaN, MONTH_ABB_DAY)} vs ${name}` : ''
+  const description = name ? `${formatInZone(dt ?? NaN, MONTH_ABB_DAY, timezone)} vs ${name}` : ''
   return { dt, lid, eid, spid, seid, contraryPartid: opponent?.partid, description }
 }
 
@@ -155,12 +155,14 @@ export interface StandingsNextEvents {
   startDate: number
   participantIds: readonly Maybe<number>[]
   defaultMarket?: Maybe<{ format?: string }>
+  /** In which the day of a game is written; without it, the phone's. */
+  timezone?: string
 }
 
 export const getATSNextEvents =
   (next: StandingsNextEvents, cancelToken?: CancelToken) =>
   (dispatch: Dispatch): Promise<Partial<NextEvents>> => {
-    const { defaultMarket, ...variables } = next
+    const { defaultMarket, timezone, ...variables } = next
     const load = {
       start: { type: types.GET_STANDING_EVENTS },
       failure: { type: types.GET_STANDING_EVENTS_FAILURE },
@@ -178,7 +180,7 @@ export const getATSNextEvents =
         const [event] = readEvents(upcoming)
         if (!event?.eid) continue
         events.push(event)
-        nextEventsByPartid[partid] = _formatNextEvent(event, partid)
+        nextEventsByPartid[partid] = _formatNextEvent(event, partid, timezone)
       }
       const marketFormat = defaultMarket?.format
       const payload: NextEvents = {
