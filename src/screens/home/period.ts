@@ -23,10 +23,15 @@ export type Period = {
 
 const toWeeks = (season: Season): EventGroup[] => orderBy(Object.values(season.eventGroups), 'ord')
 
+/** The first season that can be bet on, else the first. */
+export function getSeasonWithLines(seasons: Seasons): Season | undefined {
+  const ordered = orderBy(Object.values(seasons), 'ord')
+  return ordered.find((season) => Object.values(season.eventGroups).some(({ hasLines }) => hasLines)) ?? ordered[0]
+}
+
 /** The week that contains today or comes next, else the last one that was played. */
 export function getInitialWeek(seasons: Seasons): ChosenWeek {
-  const ordered = orderBy(Object.values(seasons), 'ord')
-  const season = ordered.find((one) => toWeeks(one).some(({ hasLines }) => hasLines)) ?? ordered[0]
+  const season = getSeasonWithLines(seasons)
   if (!season) return {}
   const weeks = toWeeks(season)
   const current = getCurrentEventGroup(weeks) as Partial<EventGroup>

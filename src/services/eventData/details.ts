@@ -191,11 +191,14 @@ export interface InjuryRecord {
   teamRosterPlayer?: Maybe<{ teamRoster?: Maybe<TeamRosterEntry>; player?: Maybe<RosterPlayer> }>
 }
 
-export const getSeasonInjuries = (
+export async function getSeasonInjuries(
   query: { seid: number; useTeams?: boolean; virtual?: boolean; topLimit?: number; istmlhrchy?: boolean },
   cancelToken?: CancelToken,
-) =>
-  askRoot<{ teams: BasicTeam[]; injuries: InjuryRecord[] }>('seasonInjuries', seasonInjuriesQuery, query, cancelToken)
+): Promise<{ teams: BasicTeam[]; injuries: InjuryRecord[] }> {
+  type Answer = { teams?: Maybe<Maybe<BasicTeam>[]>; injuries?: Maybe<Maybe<InjuryRecord>[]> }
+  const answer = await askRoot<Answer>('seasonInjuries', seasonInjuriesQuery, query, cancelToken)
+  return { teams: dropGaps(answer.teams), injuries: dropGaps(answer.injuries) }
+}
 
 export const getTeamMatchupStatistics = (
   query: { lid: number; spid: number; tmids: readonly number[]; seid?: number; shouldUseNewStats?: boolean },
