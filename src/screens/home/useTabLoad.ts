@@ -54,6 +54,8 @@ export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoa
     /** Some of it may be missing still, so that an empty list doesn't mean that there is nothing. */
     isIncomplete: !isSettled || settled.isIncomplete,
     refreshing,
+    /** For a list that has missed too much of what is live. */
+    onReload: () => void run(),
     onRefresh: async () => {
       const ended = isReady ? run() : undefined
       // Whatever else the screen waits for, such as its seasons, is asked for as well.

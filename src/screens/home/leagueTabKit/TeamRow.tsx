@@ -54,11 +54,14 @@ function NextGameLine({ isLoading, description, fallback, difference }: NextGame
   if (isLoading) return <View style={styles.waiting} />
   if (!description && !fallback) return null
   return (
-    <Text numberOfLines={1} adjustsFontSizeToFit>
-      {'Next: '}
-      {description ? <Text color="dodgerBlue">{description}</Text> : fallback}
-      {description && difference ? <Text bold>{` ${difference}`}</Text> : null}
-    </Text>
+    <View style={styles.next}>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.game}>
+        {'Next: '}
+        {description ? <Text color="dodgerBlue">{description}</Text> : fallback}
+      </Text>
+      {/* Apart, because half a number would be a wrong one. */}
+      {description && difference ? <Text bold>{difference}</Text> : null}
+    </View>
   )
 }
 
@@ -66,10 +69,18 @@ function NextGameLine({ isLoading, description, fallback, difference }: NextGame
 export const RowSeparator = () => <View style={styles.separator} />
 
 const styles = StyleSheet.create({
-  row: { minHeight: fs(60), flexDirection: 'row', alignItems: 'center', paddingHorizontal: fs(16) },
+  row: {
+    minHeight: fs(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: fs(8),
+    paddingHorizontal: fs(16),
+  },
   team: { width: '60%', flexDirection: 'row', alignItems: 'center', gap: fs(10) },
   logo: { width: fs(35), height: fs(35) },
   texts: { flex: 1, gap: fs(4) },
+  next: { flexDirection: 'row', gap: fs(4) },
+  game: { flexShrink: 1 },
   column: { width: '20%', alignItems: 'center' },
   waiting: { width: '70%', height: fs(12), borderRadius: fs(6), backgroundColor: palette.mercury },
   separator: { width: '95%', height: fs(1), alignSelf: 'center', backgroundColor: palette.mercury },
