@@ -1,8 +1,9 @@
 import isEqual from 'lodash/isEqual'
 import { LEAGUES_WITH_CONFERENCE_DIVISION, TODAY } from '@/rules'
 import type { LeagueConfig } from '@/services/routing/types'
+import { getSameMarket } from '../leagueTabKit/getSameMarket'
 import type { LeagueMetadata, MarketGroup, MarketType } from '../types'
-import { getMarketTypeByLeague, getSameMarket } from './marketTypes'
+import { getMarketTypeByLeague } from './marketTypes'
 import type { OddsArgs } from './types'
 
 type LeagueTypes = Readonly<Record<string, LeagueConfig>>

@@ -1,4 +1,5 @@
 import type { LeagueConfig, MarketGroupConfig } from '@/services/routing/types'
+import { getSameMarket } from '../leagueTabKit/getSameMarket'
 import type { LeagueListItem, MarketGroup, MarketType } from '../types'
 
 type LeagueTypes = Readonly<Record<string, LeagueConfig>>
@@ -10,10 +11,6 @@ const QUARTER_BY_PERIOD: Readonly<Record<string, string | undefined>> = { '1P': 
 
 const isSameGroup = (own: MarketGroupConfig, { mtgid, name }: MarketGroup): boolean =>
   mtgid === FULL_GAME ? own.mtgid === mtgid : own.name === name || QUARTER_BY_PERIOD[own.name] === name
-
-/** The type of that name, else of that format, else the first. */
-export const getSameMarket = (types: readonly MarketType[], { name, format }: MarketType): MarketType | undefined =>
-  types.find((type) => type.name === name) ?? types.find((type) => type.format === format) ?? types[0]
 
 export function getMarketTypeByLeague(
   leagueTypes: LeagueTypes,
