@@ -14,9 +14,12 @@ import {
 } from '@/state/homeTabs'
 import type { TabDefinition, TabScreenProps } from '@/ui/scaffolds/types'
 import { LeagueFuturesTab } from '../futures/LeagueFuturesTab'
+import { LeagueInjuriesTab } from '../injuries/LeagueInjuriesTab'
 import { LeagueOddsTab } from '../odds/LeagueOddsTab'
 import { LeaguePicksTab } from '../picks/LeaguePicksTab'
 import { withGenericProps } from '../props/LeagueGenericTab'
+import { LeagueRankingsTab } from '../rankings/LeagueRankingsTab'
+import { LeagueStandingsTab } from '../standings/LeagueStandingsTab'
 import { LeagueWeatherTab } from '../weather/LeagueWeatherTab'
 import { TAB_LABELS, type HomeTabKey } from './tabLabels'
 
@@ -30,9 +33,9 @@ const COMPONENTS: Record<HomeTabKey, ComponentType<TabScreenProps> | undefined> 
   [FUTURES_TAB]: LeagueFuturesTab,
   [PICKS_TAB]: LeaguePicksTab,
   [WEATHER_TAB]: LeagueWeatherTab,
-  [INJURIES_TAB]: undefined,
-  [RANKINGS_TAB]: undefined,
-  [STANDINGS_TAB]: undefined,
+  [INJURIES_TAB]: LeagueInjuriesTab,
+  [RANKINGS_TAB]: LeagueRankingsTab,
+  [STANDINGS_TAB]: LeagueStandingsTab,
 }
 
 /** Every home tab, in the order of the strips. */

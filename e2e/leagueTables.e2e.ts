@@ -1,0 +1,100 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { control, startApp, type TestApp } from './harness'
+import { openLeague, shown } from './openGame'
+
+const OPTIONS = { timeout: 90_000 }
+
+let app: TestApp
+before(async () => {
+  app = await startApp()
+})
+after(() => app.close())
+
+const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
+const nextGames = (page: Page) => shownText(page, /^Next: \w+ \d+ vs /)
+
+async function choose(page: Page, from: string, to: string) {
+  await shownText(page, from).first().tap()
+  await shownText(page, to).last().tap()
+  await shownText(page, to.toUpperCase()).first().waitFor()
+}
+
+/** The table explains itself when it is first seen. */
+async function openTable(page: Page, tab: string) {
+  await shown(page, `tab#${tab}`).tap()
+  await page
+    .getByLabel('close')
+    .first()
+    .tap({ position: { x: 20, y: 20 } })
+  await nextGames(page).first().waitFor()
+}
+
+test('injuries by position, the way to a player, and never those of the league before', OPTIONS, async () => {
+  const { page } = await app.newPhone()
+  await openLeague(page, app, 'nfl')
+  await shown(page, 'tab#injuries').tap()
+  const players = shown(page, 'playerContainer')
+  await players.first().waitFor()
+  await choose(page, 'POSITION', 'Cornerback')
+  await shownText(page, /^No .+ Injuries$/)
+    .first()
+    .waitFor()
+  for (const text of await players.allInnerTexts()) assert.match(text, /Cornerback/)
+  const [, name] = (await players.first().innerText()).split('\n').filter((line) => line === line.toUpperCase())
+  await players.first().tap()
+  await shownText(page, 'PLAYER DETAIL').waitFor()
+  assert.ok(name === undefined || (await page.getByText(name, { exact: false }).count()))
+  await shown(page, 'backButton').last().tap()
+
+  await control(app, { failing: ['seasonInjuries'] })
+  await page.getByLabel('NFL', { exact: true }).tap()
+  await shown(page, 'option#nba').tap()
+  await shown(page, 'option#injuries').last().tap()
+  await shownText(page, 'POSITION').waitFor()
+  await page.waitForTimeout(1_000)
+  assert.equal(await players.count(), 0)
+  await control(app, { failing: [] })
+  await players.first().waitFor()
+  for (const text of await players.allInnerTexts()) assert.match(text, /Guard|Forward|Center/)
+})
+
+test('rankings of another week, and the next game of a team', OPTIONS, async () => {
+  const { page } = await app.newPhone()
+  await openLeague(page, app, 'nfl')
+  await openTable(page, 'rankings')
+  const calendar = shown(page, 'calendarButton')
+  const week = Number((await calendar.innerText()).replace(/\D/g, ''))
+  await calendar.tap()
+  assert.equal(await page.getByTestId(`eventGroupItem#week${week + 1}`).count(), 0)
+  await page.getByTestId(`eventGroupItem#week${week - 1}`).tap()
+  await calendar.getByText(`Week ${week - 1}`).waitFor()
+  await nextGames(page).first().tap()
+  await shown(page, 'tab#odds').waitFor()
+})
+
+test('standings by odds type and period; a failed request is no team without a game', OPTIONS, async () => {
+  const { page } = await app.newPhone()
+  await openLeague(page, app, 'nba')
+  await openTable(page, 'standings')
+  await control(app, { failing: ['upcomingEventsNew'] })
+  await choose(page, 'SPREAD', 'Total')
+  await shownText(page, 'O/U').waitFor()
+  await shownText(page, /^[OUP]$/)
+    .first()
+    .waitFor()
+  assert.equal(await nextGames(page).count(), 0)
+  await control(app, { failing: [] })
+  await nextGames(page).first().waitFor()
+
+  await choose(page, 'GAME', '1H')
+  await nextGames(page).first().waitFor()
+  await choose(page, 'TOTAL', 'Money')
+  await shownText(page, 'UNITS').waitFor()
+  await shownText(page, /^[WLP]$/)
+    .first()
+    .waitFor()
+  await nextGames(page).first().tap()
+  await shown(page, 'backButton').last().waitFor()
+})
