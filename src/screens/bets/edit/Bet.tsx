@@ -39,7 +39,7 @@ export function Bet({ leg, ...form }: BetForm & { leg: BetLeg }) {
     <View style={styles.row} testID={`editedLeg#${leg.betId}`}>
       <View style={styles.names}>
         <Text size={14} numberOfLines={2}>
-          {texts.participantName || leg.participantName || leg.marketTypeName}
+          {texts.participantName.trim() || leg.participantName || leg.marketTypeName}
         </Text>
         <Text color="dustyGray" numberOfLines={2}>
           <Text bold color="dustyGray">
