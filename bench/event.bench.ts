@@ -1,17 +1,14 @@
 import { existsSync } from 'node:fs'
-import type { BrowserContext, Page } from 'playwright-core'
-import type { ServiceOptions } from '../local/startServices'
-import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
+import type { Page } from 'playwright-core'
+import { control, type TestApp } from '../e2e/harness'
 import { openGame, openLeague, shown } from '../e2e/openGame'
 import { measureStatistics } from './eventStatistics'
+import { measureMatchup } from './matchup'
 import { median, type Figure } from './measure'
-import { countRedraws, watchRedraws } from './redraws'
+import { findGames, FOLDER, pause, SCREEN, slowDown, SLOWDOWN, withApp } from './openApp'
+import { countRedraws } from './redraws'
 import { countFrames } from './scrolling'
 
-const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
-const SLOWDOWN = 4
-const LOGO = 'src/assets/images/leagues/NHL.png'
-const SCREEN = 'event'
 const PLAY = 'play#'
 
 const [NBA, NFL, MLB, NCAAB] = [5, 16, 3, 14]
@@ -21,33 +18,7 @@ const BATCHES = 100
 const BATCH_PAUSE = 100
 const MINUTE = 60_000
 
-interface Game {
-  eid: number
-  es: string
-  home: { partid: number }
-  scores: { pn: number }[]
-}
-
-const findGames = async (app: TestApp, find: object) => ((await control(app, { find })) as { events: Game[] }).events
 const rows = (page: Page) => shown(page, /^eventContainer#/)
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
-
-async function withApp<Result>(
-  options: ServiceOptions,
-  run: (app: TestApp, context: BrowserContext, page: Page) => Promise<Result>,
-) {
-  const app = await startApp({ teamPicture: LOGO, appFolder: FOLDER, ...options })
-  try {
-    const { context, page } = await app.newPhone()
-    await watchRedraws(context, PLAY, SCREEN)
-    return await run(app, context, page)
-  } finally {
-    await app.close()
-  }
-}
-
-const slowDown = async (context: BrowserContext, page: Page, rate: number) =>
-  (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate })
 
 interface Opening {
   /** Milliseconds from the tap until the frame with the way back was drawn, and the frames drawn before it. */
@@ -133,7 +104,7 @@ async function countForeignRedraws(app: TestApp, page: Page): Promise<number> {
 }
 
 const measureSaturday = () =>
-  withApp({ busySaturday: true }, async (app, context, page): Promise<Figure[]> => {
+  withApp(PLAY, { busySaturday: true }, async (app, context, page): Promise<Figure[]> => {
     await openLeague(page, app, 'ncaab')
     await page.waitForTimeout(3_000)
     await slowDown(context, page, SLOWDOWN)
@@ -172,7 +143,7 @@ async function openPeriods(page: Page) {
 
 /** Follows the plays of a game near its end, with a batch of rows ten times a second. */
 const measurePlays = ({ lid, league, lastPeriod, into = 0, step }: Sport) =>
-  withApp({}, async (app, context, page): Promise<Figure[]> => {
+  withApp(PLAY, {}, async (app, context, page): Promise<Figure[]> => {
     const findLate = async () =>
       (await findGames(app, { lid, es: 'in-progress' })).find(({ scores }) =>
         scores.some(({ pn }) => pn === lastPeriod),
@@ -229,6 +200,7 @@ export default async function measureEvent(): Promise<Figure[]> {
   }
   return [
     ...(await measureSaturday()),
+    ...(await measureMatchup()),
     ...(await measurePlays({ lid: NBA, league: 'nba', lastPeriod: 4, into: 20 * MINUTE, step: 5_000 })),
     ...(await measurePlays({ lid: NFL, league: 'nfl', lastPeriod: 3, step: 10_000 })),
     ...(await measurePlays({ lid: MLB, league: 'mlb', lastPeriod: 7, step: 20_000 })),

@@ -1,5 +1,5 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FOOTBALL, MLB } from '@/rules'
 import { useEqualParts } from '@/state/hooks'
@@ -9,11 +9,13 @@ import { useEventDetail } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import { tabContainerStyles, toContainer } from '../pages/tabContainerStyles'
 import { toMatchupEvent, type MatchupEvent } from './matchupEvent'
+import type { GameSummaryRecord } from './resultRows'
 import { AtsRecords } from './sections/AtsRecords'
 import { HeadToHead } from './sections/HeadToHead'
 import { RecentResults } from './sections/RecentResults'
 import { TeamMatchup } from './sections/TeamMatchup'
 import { UpcomingSchedule } from './sections/UpcomingSchedule'
+import { GameSummary } from './summary/GameSummary'
 import { useMatchupData } from './useMatchupData'
 
 type SectionName = 'AtsRecords' | 'TeamMatchup' | 'RecentResults' | 'HeadToHead' | 'UpcomingSchedule'
@@ -26,6 +28,8 @@ const DefaultMatchup: Layout = ['AtsRecords', 'TeamMatchup', 'RecentResults', 'H
 const MATCHUP_BY_SPID: Readonly<Record<string, Layout | undefined>> = { [FOOTBALL]: SoccerMatchup }
 const MATCHUP_BY_LID: Readonly<Record<string, Layout | undefined>> = { [MLB]: MLBMatchup }
 
+type Opened = { selectedEvent?: GameSummaryRecord; opening: number }
+
 type BodyProps = { event: MatchupEvent; offSeason: Maybe<number>; usePreviousSeason: boolean; loadingEvent: boolean }
 
 function Body({ event, offSeason, usePreviousSeason, loadingEvent }: BodyProps) {
@@ -33,7 +37,10 @@ function Body({ event, offSeason, usePreviousSeason, loadingEvent }: BodyProps) 
     event,
     offSeason,
   )
-  const onSelectEvent = () => {}
+  const [{ selectedEvent, opening }, setOpened] = useState<Opened>({ opening: 0 })
+  const onSelectEvent = (game: GameSummaryRecord) =>
+    setOpened((held) => ({ selectedEvent: game, opening: held.opening + 1 }))
+  const onCloseSummary = () => setOpened((held) => ({ opening: held.opening }))
   if (loadingEvent || loads.loadingMatchup) return <LoadingContent style={tabContainerStyles.loading} />
 
   const sections: Record<SectionName, ReactNode> = {
@@ -64,11 +71,21 @@ function Body({ event, offSeason, usePreviousSeason, loadingEvent }: BodyProps) 
     ),
   }
   const layout = MATCHUP_BY_SPID[event.spid ?? ''] ?? MATCHUP_BY_LID[event.lid ?? ''] ?? DefaultMatchup
-  return layout.map((name) => (
-    <View key={name} testID={`matchupSection#${name}`} style={styles.section}>
-      {sections[name]}
-    </View>
-  ))
+  return (
+    <>
+      {layout.map((name) => (
+        <View key={name} testID={`matchupSection#${name}`} style={styles.section}>
+          {sections[name]}
+        </View>
+      ))}
+      <GameSummary
+        selectedEvent={selectedEvent}
+        opening={opening}
+        onClose={onCloseSummary}
+        usePreviousSeason={usePreviousSeason}
+      />
+    </>
+  )
 }
 
 function Comparison() {

@@ -1,6 +1,7 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useInTurn } from '@/state/hooks'
 import { ButtonList } from '@/ui/controls/ButtonList'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
@@ -48,18 +49,21 @@ function SideTables({ participantEvent, partid }: SideTablesProps) {
   const { lid, spid } = participantEvent
   const { tables, rosters } = getPlayerTables(participantEvent, partid)
   const naming = getPlayerNaming({ lid, spid })
+  const drawn = useInTurn(tables.length)
   // The other side may have figures, so the way to it stays.
   if (!tables.length) return <NoStatistics />
-  return tables.map(({ name, rows }) => (
-    <PlayerStats
-      key={name}
-      title={rows[0].header[0]}
-      spid={spid}
-      rosters={rosters}
-      playerStatistics={rows}
-      naming={naming}
-    />
-  ))
+  return tables
+    .slice(0, drawn)
+    .map(({ name, rows }) => (
+      <PlayerStats
+        key={name}
+        title={rows[0].header[0]}
+        spid={spid}
+        rosters={rosters}
+        playerStatistics={rows}
+        naming={naming}
+      />
+    ))
 }
 
 const styles = StyleSheet.create({

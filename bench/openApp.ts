@@ -1,0 +1,41 @@
+// The app in a browser, for what is measured on a game's screen.
+import type { BrowserContext, Page } from 'playwright-core'
+import type { ServiceOptions } from '../local/startServices'
+import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
+import { watchRedraws } from './redraws'
+
+export const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
+export const SLOWDOWN = 4
+export const SCREEN = 'event'
+const LOGO = 'src/assets/images/leagues/NHL.png'
+
+export interface Game {
+  eid: number
+  es: string
+  home: { partid: number }
+  scores: { pn: number }[]
+}
+
+export const findGames = async (app: TestApp, find: object) =>
+  ((await control(app, { find })) as { events: Game[] }).events
+
+/** `part`: how the test ids begin of what is to be counted when it draws again. */
+export async function withApp<Result>(
+  part: string,
+  options: ServiceOptions,
+  run: (app: TestApp, context: BrowserContext, page: Page) => Promise<Result>,
+) {
+  const app = await startApp({ teamPicture: LOGO, appFolder: FOLDER, ...options })
+  try {
+    const { context, page } = await app.newPhone()
+    await watchRedraws(context, part, SCREEN)
+    return await run(app, context, page)
+  } finally {
+    await app.close()
+  }
+}
+
+export const slowDown = async (context: BrowserContext, page: Page, rate: number) =>
+  (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate })
+
+export const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time))
