@@ -3,7 +3,7 @@ import { AM_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, NBA, NFL, NHL } from '@/rule
 import type { LeagueConfig } from '@/services/routing/types'
 import { buildAtsRows } from './atsRows'
 import type { MatchupEvent, MatchupSide } from './matchupEvent'
-import { getComplexArgs, getRecentResultsArgs } from './matchupRequestArgs'
+import { getComplexArgs, getHeadToHeadArgs, getRecentResultsArgs } from './matchupRequestArgs'
 import { getTime } from './sections/rowAppearance'
 
 const toSide = (partid: number, isHome: boolean) => ({ partid, isHome, tmid: partid }) as MatchupSide
@@ -95,6 +95,8 @@ test('what is asked for goes by the league’s own spread and its last season', 
   const args = getComplexArgs(screen, { league, seasons: { 19: toSeason(19, 2), 20: toSeason(20, 1) } })
   expect(args.marketIds).toEqual(['401', '411', '83', '402'])
   expect(getRecentResultsArgs(args)).toMatchObject({ seid: [19, 20], identities: ['411', '125'] })
+  // Or a meeting that ended in a shootout would read as a draw.
+  expect(getHeadToHeadArgs(args).identities).toEqual(['411', '125'])
 
   const unknown = getComplexArgs(screen, { league: undefined, seasons: undefined })
   expect(getRecentResultsArgs(unknown)).toMatchObject({ seid: [20], identities: ['401', '125'] })

@@ -38,26 +38,22 @@ export function getComplexArgs({ event, offSeason }: Screen, { league, seasons }
   }
 }
 
-export const getHeadToHeadArgs = ({ dt, topPartId, bottomPartId, spreadMtid }: MatchupArgs) => ({
-  limitDate: dt,
-  topPartId,
-  bottomPartId,
-  identities: [String(spreadMtid)],
+/** The markets by which past games are told. In hockey the money line alone says who won a shootout. */
+const getIdentities = ({ spid, spreadMtid }: MatchupArgs) =>
+  (isHockey(spid) ? [spreadMtid, HOCKEY_MONEY_MTID] : [spreadMtid]).map(String)
+
+export const getHeadToHeadArgs = (args: MatchupArgs) => ({
+  limitDate: args.dt,
+  topPartId: args.topPartId,
+  bottomPartId: args.bottomPartId,
+  identities: getIdentities(args),
 })
 
-/** The money line tells who won a shootout. */
-export const getRecentResultsArgs = ({
-  spid,
-  seid,
-  previousSeid,
-  spreadMtid,
-  topPartId,
-  bottomPartId,
-}: MatchupArgs) => ({
-  topPartId,
-  bottomPartId,
-  seid: [previousSeid, seid].filter(Boolean),
-  identities: [spreadMtid, ...(isHockey(spid) ? [HOCKEY_MONEY_MTID] : [])].map(String),
+export const getRecentResultsArgs = (args: MatchupArgs) => ({
+  topPartId: args.topPartId,
+  bottomPartId: args.bottomPartId,
+  seid: [args.previousSeid, args.seid].filter(Boolean),
+  identities: getIdentities(args),
 })
 
 export const getATSStandingArgs = ({ eid, tmid, offSeason, marketIds }: MatchupArgs) => ({

@@ -122,7 +122,7 @@ function LocalPlayerStatistics({ event, stats }: { event: GameSummaryRecord; sta
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: palette.black },
   page: { flex: 1, backgroundColor: palette.white },
-  loading: { flex: 1 },
+  loading: { marginTop: fs(300) },
   content: { paddingTop: fs(200), paddingBottom: fs(200) },
   scoreboard: {
     paddingVertical: fs(24),
