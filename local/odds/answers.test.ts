@@ -254,6 +254,36 @@ const askStatistics = async (template: string, eid: number, statisticGroup: stri
   return eventsV2.events[0]
 }
 
+test.each([
+  [NFL, 'record.other.average', 'total_yards'],
+  [NBA, 'own_record.average', 'field_goals_att'],
+  [NHL, 'own_record.statistics.total.average', 'shots'],
+  [MLB, 'statistics.hitting.overall.onbase.average', 'h'],
+])('league %i: what a season has on average is what its games show', async (lid, identity, stat) => {
+  const { dt, spid, seid, participants } = await findGame(lid, 'scheduled')
+  const [away, home] = participants.map(({ partid }: Data) => partid)
+  const { homeParticipant } = await ask(catalogue.toRecentResultsEvents(dt, dt), {
+    topPartId: away,
+    bottomPartId: home,
+    seid: [seid],
+    limit: 200,
+    identities: ['401'],
+  })
+  const keys = [lid, spid] as const
+  const group = getConfigValue([TEAM_STATS_STATISTICS_GROUP_BY_LID, TEAM_STATS_STATISTICS_GROUP_BY_SPID], keys)
+  const isOwn = (row: Data) => row.partid === away && row.stat === stat && !row.grp.endsWith('pitching')
+  let sum = 0
+  const games = homeParticipant[0].eventsByParticipant
+  for (const { eid } of games) {
+    const { statisticsByGroups } = await askStatistics(catalogue.teamStatisticsQuery, eid, [group as string])
+    sum += Number(statisticsByGroups.find(isOwn).val)
+  }
+  const { teamMatchupStatistics } = await ask(library.teamMatchupStatisticsQuery, { lid, spid, tmids: [away], seid })
+  const { val } = teamMatchupStatistics.find((row: Data) => row.stat === stat && row.idty === identity)
+  expect(games.length).toBeGreaterThan(5)
+  expect(Number(val)).toBe(Math.round((sum / games.length) * 10) / 10)
+})
+
 /** Settings rows of which a side shows nothing. */
 const unfilled = (sections: Data[]): string[] =>
   sections.flatMap(({ stats }) =>

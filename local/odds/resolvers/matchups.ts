@@ -44,7 +44,7 @@ export function matchupResolvers(service: Service) {
 
   /** Newest first. */
   const complete = (partid: number, limitDate: number | undefined, days?: number) => {
-    const until = limitDate || world.now()
+    const until = limitDate ?? world.now()
     return schedule
       .ofTeam(partid, dayOf(until), -1, days)
       .filter((game) => game.dt < until && statusOf(service, game) === 'complete')

@@ -65,7 +65,7 @@ export function teamResolvers(service: Service) {
     },
 
     teamMatchupStatistics: ({ tmids, seid }: { tmids?: number[]; seid?: number }) =>
-      teamsOf(tmids).flatMap((team) => seasonStatisticRows(sample, team, seid)),
+      seasonStatisticRows(sample, teamsOf(tmids), seid),
 
     teamStatistics: ({ teamIds, seasonIds: [seid = 0] = [] }: { teamIds?: number[]; seasonIds?: number[] }) =>
       teamsOf(teamIds).flatMap((team) =>

@@ -85,11 +85,11 @@ export function basketballPlaysOf(view: GameView): TimedPlay[] {
     const random = view.random('plays', game.eid, period)
     for (const score of course.scores) if (score.period === period) shoot(random, score)
     const isOvertime = period > (game.league.lid === NCAAB ? 2 : 4)
-    const between = isOvertime ? 22 : game.league.lid === NCAAB ? 78 : 58
+    const between = isOvertime ? 17 : game.league.lid === NCAAB ? 56 : 43
     for (let index = 0; index < between; index++) {
       const at = Math.min(0.99, 0.01 + (index + random.next()) / between)
       const side = random.chance(0.5) ? HOME : AWAY
-      if (random.chance(0.6)) miss(random, period, at, side)
+      if (random.chance(0.56)) miss(random, period, at, side)
       else interrupt(random, period, at, side)
     }
     plays.push({ period, at: 0, type: period === 1 ? 'opentip' : 'openinbound', text: 'The ball is in play' })

@@ -3,6 +3,7 @@ import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, findLeague, HOCKEY, SOCCER, ty
 import type { Team } from '../season/teams'
 import { ledgerOf, type Ledger } from './ledger'
 import { scoredFigure, scoringOf } from './scoring'
+import { countedFigure, countGames, isRanked, type SeasonFigure } from './seasonFigures'
 import { isRate, typicalAverage, typicalValue } from './typical'
 
 export interface SeasonRow {
@@ -79,46 +80,49 @@ const SEASON_NAMES: Record<number, Names> = {
 }
 
 const SOCCER_NAMES = `ball_possession_perc corner_kicks free_kicks offsides shots_blocked goals_scored shots_off_goal
-  shots_on_goal goal_attempts matches_played matches_won goal_attempts_perc goal_difference`
+  shots_on_goal goal_attempts matches_played matches_won goal_attempts_perc goal_difference`.split(/\s+/)
 
 /** Basketball's averages have an identity of their own; elsewhere they stand under the sum's. */
 const AVERAGES: Record<string, string> = { 'own_record.total': 'own_record.average' }
 
-interface Average {
-  partid: number
-  value: number
-}
-
 /** A team's sum, average and place for one figure. Fewer is better in what the opponents did. */
 function figureOf(sample: Sample, ledger: Ledger, league: League, team: Team, identity: string, stat: string) {
   const { spid } = league
-  const averageOf = ({ partid, strength }: Team): number => {
-    const { games } = scoringOf(ledger, partid)
-    const sum = scoredFigure(ledger, spid, partid, identity, stat)
-    if (sum !== undefined) return toTenths(sum / Math.max(1, games))
-    const random = sample.world.random('season', partid, identity, stat)
-    return typicalAverage(random, spid, identity, stat, 1 + strength * 0.06)
+  const read = (each: Team): SeasonFigure => {
+    const games = Math.max(1, scoringOf(ledger, each.partid).games)
+    const scored = scoredFigure(ledger, spid, each.partid, identity, stat)
+    if (scored !== undefined) return { sum: scored, average: scored / games }
+    const counted = countedFigure(sample, ledger, each, identity, stat)
+    if (counted) return counted
+    const random = sample.world.random('season', each.partid, identity, stat)
+    const average = typicalAverage(random, spid, identity, stat, 1 + each.strength * 0.06)
+    return { sum: isRate(identity, stat) ? average : average * games, average }
   }
-  const average = averageOf(team)
-  const { games } = scoringOf(ledger, team.partid)
-  const sum =
-    scoredFigure(ledger, spid, team.partid, identity, stat) ?? (isRate(identity, stat) ? average : average * games)
-  if (spid !== AMERICAN_FOOTBALL) return { average, sum }
+  const { sum, average } = read(team)
+  if (!isRanked(team)) return { average: toShown(average), sum }
   const all = ledger.remember(`averages ${identity} ${stat}`, () =>
-    sample.teams.of(league).map((mate): Average => ({ partid: mate.partid, value: averageOf(mate) })),
+    sample.teams.of(league).map((mate) => toShown(read(mate).average)),
   )
+  const own = toShown(average)
   const isLower = identity.startsWith('opponents')
-  const better = all.filter(({ value }) => (isLower ? value < average : value > average)).length
-  const equal = all.filter(({ value }) => value === average).length
-  return { average, sum, rank: better + 1, isTie: equal > 1 }
+  const better = all.filter((value) => (isLower ? value < own : value > own)).length
+  return { average: own, sum, rank: better + 1, isTie: all.filter((value) => value === own).length > 1 }
 }
 
-const toTenths = (value: number): number => Math.round(value * 10) / 10
+/** Shares below one are told by their third digit. */
+const toShown = (value: number): number => (value < 1 ? Math.round(value * 1000) / 1000 : Math.round(value * 10) / 10)
 
 /** What the matchup tables compare: figures of the season, their averages, and among these some ranks. */
-export function seasonStatisticRows(sample: Sample, team: Team, seid?: number): SeasonRow[] {
-  const league = findLeague(team.lid)
+export async function seasonStatisticRows(sample: Sample, teams: readonly Team[], seid?: number): Promise<SeasonRow[]> {
+  const league = teams[0] && findLeague(teams[0].lid)
   if (!league || league.isIndividual) return []
+  const seasons = sample.seasons.of(league)
+  const ledger = ledgerOf(sample, league, seasons.find((season) => season.seid === seid) ?? seasons[0])
+  await countGames(sample, ledger, teams)
+  return teams.flatMap((team) => createSeasonRows(sample, ledger, league, team))
+}
+
+function createSeasonRows(sample: Sample, ledger: Ledger, league: League, team: Team): SeasonRow[] {
   const { partid } = team
   const rows: SeasonRow[] = []
   const add = (grp: string, idty: string, stat: string, val: number): void => {
@@ -134,27 +138,32 @@ export function seasonStatisticRows(sample: Sample, team: Team, seid?: number): 
       val: String(val),
     })
   }
-  const seasons = sample.seasons.of(league)
-  const ledger = ledgerOf(sample, league, seasons.find((season) => season.seid === seid) ?? seasons[0])
   if (league.spid === SOCCER) {
     const { games, won, scored, allowed } = scoringOf(ledger, partid)
+    const count = (stat: string): number => countedFigure(sample, ledger, team, '', stat)?.sum ?? 0
+    const random = sample.world.random('season', partid, 'shots_blocked')
+    const blocked = typicalValue(random, team.spid, '0', 'shots_blocked', games, 1)
+    const attempts = count('shots_on_goal') + count('shots_off_goal') + blocked
     const counted: Record<string, number> = {
+      ...Object.fromEntries(SOCCER_NAMES.map((stat) => [stat, count(stat)])),
+      ball_possession_perc: count('ball_possession_perc') / Math.max(1, games),
+      shots_blocked: blocked,
+      goal_attempts: attempts,
+      goal_attempts_perc: (100 * scored) / Math.max(1, attempts),
       matches_played: games,
       matches_won: won,
       goals_scored: scored,
       goal_difference: scored - allowed,
     }
-    for (const stat of SOCCER_NAMES.split(/\s+/)) {
-      const random = sample.world.random('season', partid, stat)
-      const luck = 1 + team.strength * 0.06
-      add('team-season-stats', '0', stat, counted[stat] ?? typicalValue(random, team.spid, '0', stat, games, luck))
+    for (const stat of SOCCER_NAMES) {
+      add('team-season-stats', '0', stat, Math.round(counted[stat] ?? 0))
     }
     return rows
   }
   for (const [identity, names] of Object.entries(SEASON_NAMES[team.spid] ?? {})) {
     for (const stat of names.trim().split(/\s+/)) {
       const { average, sum, rank, isTie } = figureOf(sample, ledger, league, team, identity, stat)
-      add('team-season', identity, stat, isRate(identity, stat) ? sum : Math.round(sum))
+      add('team-season', identity, stat, isRate(identity, stat) ? toShown(sum) : Math.round(sum))
       add('team-season', AVERAGES[identity] ?? `${identity}.average`, stat, average)
       if (rank === undefined) continue
       add('team-season', `${identity}.average.rank`, stat, rank)

@@ -8,7 +8,7 @@ import {
 } from '@/rules/statistics/settingsTables'
 import { modelOf } from '../markets/options'
 import { AWAY, HOME, pointsOf, type Side } from '../season/course'
-import { BASEBALL, FIGHTING, HOCKEY } from '../season/leagues'
+import { BASEBALL, FIGHTING, HOCKEY, SOCCER } from '../season/leagues'
 import { boxScoreOf } from './boxScores'
 import { rowMaker, type GameView, type Row } from './rows'
 import { typicalValue } from './typical'
@@ -36,15 +36,15 @@ function wantedBy(sections: readonly StatisticsSection[] | undefined): Wanted[] 
 
 const SCORES = ['points', 'goals', 'goals_scored']
 
-export function teamStatisticRows(view: GameView): Row[] {
+const boxScoresOf = (view: GameView) => SIDES.map((side) => boxScoreOf(view, side).team)
+
+export function teamStatisticRows(view: GameView, boxScores = boxScoresOf(view)): Row[] {
   const { game, moment } = view
   const { lid, spid } = game.league
   if (!moment.period || spid === FIGHTING) return []
   const played = Math.round((1 - moment.left) * 50) / 50
   const wanted = wantedBy(getConfigValue([TEAMS_STATS_SETTINGS_BY_LID, TEAMS_STATS_SETTINGS_BY_SPID], [lid, spid]))
   const possession = view.random('possession', game.eid).between(0.42, 0.58)
-
-  const boxScores = SIDES.map((side) => boxScoreOf(view, side).team)
 
   const lucks = SIDES.map((side) => view.random('luck', game.eid, side).between(0.85, 1.15))
   const countOf = (side: Side, idty: string, stat: string): number => {
@@ -67,6 +67,26 @@ export function teamStatisticRows(view: GameView): Row[] {
     }
     return wanted.map((each) => rowMaker(view, each.grp)(each.stat, read(each), side, each.idty))
   })
+}
+
+/** Counts by identity and statistic, baseball's by the part of the game before these. */
+export type TeamFigures = Record<string, number>
+
+/** What both sides did in a game: the figures that its panels show, and those behind them. */
+export function teamFigures(view: GameView): readonly [away: TeamFigures, home: TeamFigures] {
+  const { spid } = view.game.league
+  const boxScores = boxScoresOf(view)
+  const [away, home] = boxScores.map((values): TeamFigures => {
+    const counts = Object.entries(values).filter(([, value]) => typeof value === 'number')
+    return Object.fromEntries(counts) as TeamFigures
+  })
+  // The other sports' box scores hold all that there is.
+  if (spid !== BASEBALL && spid !== SOCCER) return [away, home]
+  for (const { grp, idty, stat, val, partid } of teamStatisticRows(view, boxScores)) {
+    const key = spid === BASEBALL ? `${grp.split('-').at(-1)} ${idty} ${stat}` : `${idty} ${stat}`
+    ;(partid === view.game.home.partid ? home : away)[key] = Number(val)
+  }
+  return [away, home]
 }
 
 const otherSide = (side: Side): Side => (side === HOME ? AWAY : HOME)
