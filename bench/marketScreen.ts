@@ -72,6 +72,7 @@ const measureSaturday = () =>
     await openLeague(page, app, 'ncaab')
     const [own, ...others] = await findComing(app, NCAAB)
     await openGame(page, own.eid)
+    await shown(page, 'tab#odds').tap()
     await shownText(page, /^spread \(full game\)$/i).tap()
     await shownText(page, 'ODDS COMPARISON').waitFor()
     await page.waitForTimeout(3_000)

@@ -28,6 +28,7 @@ async function openComingGame(page: Page) {
 test("a game's market: from its card to every book's price, which move", OPTIONS, async () => {
   const { page } = await app.newPhone()
   const { eid, home } = await openComingGame(page)
+  await shown(page, 'tab#odds').tap()
   await shownText(page, /^spread \(full game\)$/i).tap()
 
   await shownText(page, 'ODDS COMPARISON').waitFor()
