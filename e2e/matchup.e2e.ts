@@ -10,10 +10,10 @@ const NBA = 5
 const readScore = (text: string) => (text.match(/\d+-\d+/)?.[0] ?? '').split('-').sort().join('-')
 
 async function readSummary(page: Page) {
-  await page.getByText('GAME SUMMARY').filter({ visible: true }).first().waitFor()
-  const points = page.getByText('Points', { exact: true }).filter({ visible: true }).last().locator('../..')
-  const [first, second] = (await points.innerText()).split(/\s*Points\s*/)
-  return [first, second].sort().join('-')
+  // The one before it may still slide away.
+  const points = page.getByRole('dialog').last().getByText('Points', { exact: true }).locator('../..')
+  const sides = (await points.innerText()).split(/\s*Points\s*/)
+  return sides.sort().join('-')
 }
 
 test('how two teams fared before, down to the summary of each game', { timeout: 90_000 }, async () => {
