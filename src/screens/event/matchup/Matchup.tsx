@@ -1,5 +1,5 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
-import { useState, type ReactNode } from 'react'
+import { startTransition, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FOOTBALL, MLB } from '@/rules'
 import { useEqualParts } from '@/state/hooks'
@@ -38,8 +38,9 @@ function Body({ event, offSeason, usePreviousSeason, loadingEvent }: BodyProps) 
     offSeason,
   )
   const [{ selectedEvent, opening }, setOpened] = useState<Opened>({ opening: 0 })
+  // In slices, so that the finger's own task stays short.
   const onSelectEvent = (game: GameSummaryRecord) =>
-    setOpened((held) => ({ selectedEvent: game, opening: held.opening + 1 }))
+    startTransition(() => setOpened((held) => ({ selectedEvent: game, opening: held.opening + 1 })))
   const onCloseSummary = () => setOpened((held) => ({ opening: held.opening }))
   if (loadingEvent || loads.loadingMatchup) return <LoadingContent style={tabContainerStyles.loading} />
 
