@@ -10,7 +10,7 @@ export interface Figure {
 
 export const median = (values: number[]): number => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
-export function medianTime(run: () => unknown, runs = 15): number {
+function medianTime(run: () => unknown, runs = 15): number {
   run()
   const times: number[] = []
   for (let i = 0; i < runs; i++) {

@@ -4,7 +4,7 @@ import { launchBrowser } from './browser'
 
 /** Another folder keeps a run out of the way of others in the same working tree. */
 export const APP_FOLDER = process.env.TAVRIX_APP_FOLDER ?? 'dist/web'
-export const PHONE = { width: 390, height: 844 }
+const PHONE = { width: 390, height: 844 }
 
 export interface TestApp {
   services: LocalServices

@@ -36,7 +36,7 @@ export async function findGames(app: TestApp, lid: number, fromDay: number, toDa
   return (await ask<{ events: { eid: number }[] }>(app, query)).events.map(({ eid }) => eid)
 }
 
-export interface Wish {
+interface Wish {
   eid: number
   mtid: number
   /** Which option of the market. */

@@ -4,7 +4,7 @@ import { dirname } from 'node:path'
 const WRITE_DELAY = 200
 
 /** One record kept in a file: read once, written whole shortly after a change. */
-export interface DataFile<T> {
+interface DataFile<T> {
   readonly stored: T | undefined
   changed(): void
   /** Writes what is still waiting. */

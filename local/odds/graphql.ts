@@ -2,7 +2,7 @@ import { execute, parse, validate, type DocumentNode, type GraphQLError, type Gr
 
 const REMEMBERED = 300
 
-export type Answer = { data?: Record<string, unknown> | null; errors?: readonly GraphQLError[] }
+type Answer = { data?: Record<string, unknown> | null; errors?: readonly GraphQLError[] }
 
 /** Answers queries of one schema; texts that come again, as lists ask while they are shown, are parsed once. */
 export function createExecutor(schema: GraphQLSchema, rootValue: object): (query: string) => Promise<Answer> {

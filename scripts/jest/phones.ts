@@ -66,7 +66,7 @@ function createSession(
   } as unknown as AuthLibrary.Persistence
 }
 
-export interface TestCloud {
+interface TestCloud {
   services: CloudServices
   createPhone(): Promise<Phone>
 }

@@ -9,7 +9,7 @@ const ROUND = 2 * Math.PI * RADIUS
 const arc = (tint: string, share: number, turn: number) =>
   `<circle cx="80" cy="80" r="${RADIUS}" fill="none" stroke="${tint}" stroke-width="14" stroke-linecap="round" stroke-dasharray="${share * ROUND} ${ROUND}" transform="rotate(${turn - 90} 80 80)"/>`
 
-export type Animation = { frames: Drawing[]; delay: number }
+type Animation = { frames: Drawing[]; delay: number }
 
 const frame = (shapes: string): Drawing => ({ width: SIDE, height: SIDE, shapes })
 

@@ -5,7 +5,7 @@ type Rec = Record<string, unknown>
 
 /** Group keys and paths come from service data; these would reach into every record of the app. */
 const FORBIDDEN_KEYS = new Set(['__proto__', 'constructor', 'prototype'])
-export const isSafeKey = (key: unknown): boolean => !FORBIDDEN_KEYS.has(String(key))
+const isSafeKey = (key: unknown): boolean => !FORBIDDEN_KEYS.has(String(key))
 
 export const isObject = (value: unknown): value is Rec =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -33,7 +33,7 @@ export function deepCopy<T>(value: T): T {
   return copy as T
 }
 
-export interface MergeOptions {
+interface MergeOptions {
   /** Puts the source's elements behind the target's instead of replacing the list. */
   mergeArrays?: boolean
   /** For callers that change the result in place: it then shares nothing with either argument. */
@@ -61,7 +61,7 @@ export function mergeDeep<Target, Source>(
 }
 
 /** A field's name, or what to compute from the element. */
-export type GroupKey<Item> = string | ((item: Item) => unknown)
+type GroupKey<Item> = string | ((item: Item) => unknown)
 
 const readKey = <Item>(item: Item, key: GroupKey<Item>): string =>
   String(typeof key === 'function' ? key(item) : (item as Maybe<Rec>)?.[key])
@@ -136,7 +136,7 @@ const toKeyPart = (value: unknown): string | undefined =>
  * Remembers rows by the fields' values and tells whether a row is new. A level for each field costs a third of writing
  * one long key for each row, which counts where thousands of rows pass several times a second.
  */
-export function rememberRows(fields: readonly string[]): (row: unknown) => boolean {
+function rememberRows(fields: readonly string[]): (row: unknown) => boolean {
   const root: KeyLevel = new Map()
   const lastField = fields[fields.length - 1]
   return (row) => {

@@ -34,7 +34,7 @@ export interface FormattedEvent extends EventRecord {
   lastUpdateTime: number
 }
 
-export interface EventFormatInput {
+interface EventFormatInput {
   events?: Maybe<readonly EventRecord[]>
   /** "futures" keeps the participants as they stand. */
   action?: Maybe<string>

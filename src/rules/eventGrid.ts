@@ -67,7 +67,7 @@ function groupByParticipant<Row extends { partid?: Maybe<number> }>(
   return groups
 }
 
-export interface EventGridInput {
+interface EventGridInput {
   event?: Maybe<EventRecord | FormattedEvent>
   sportsbooks?: Maybe<readonly NamedSportsbook[]>
   marketFormat?: Maybe<string>

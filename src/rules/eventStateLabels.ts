@@ -25,11 +25,11 @@ export interface LabelText {
 }
 
 /** A baseball diamond; a base is taken when its runner has a name. */
-export interface LabelDiamond extends Pick<EventStateRecord, 'onFirstBase' | 'onSecondBase' | 'onThirdBase'> {
+interface LabelDiamond extends Pick<EventStateRecord, 'onFirstBase' | 'onSecondBase' | 'onThirdBase'> {
   style: 'diamond'
 }
 
-export interface EventStateLabel {
+interface EventStateLabel {
   /** The sport's live label stands in a row of its own, the start time and "GAME SUMMARY" alone. */
   isLiveLabel: boolean
   parts: (LabelText | LabelDiamond)[]

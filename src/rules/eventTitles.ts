@@ -70,7 +70,7 @@ export const DEFAULT_EVENT: EventHeaderModel = {
   displayState: 'Unknown',
 }
 
-export interface SubTitleInput {
+interface SubTitleInput {
   dt?: Maybe<number>
   lid?: IdInput
   spid?: IdInput
@@ -90,7 +90,7 @@ export function getSubTitle(input: SubTitleInput): string {
   return seasonWeeks[String(lid)]?.[eventGroup?.nam ?? '']?.name ?? ''
 }
 
-export interface ScoreboardInput {
+interface ScoreboardInput {
   spid?: IdInput
   top?: Maybe<ParticipantGridRow>
   bottom?: Maybe<ParticipantGridRow>

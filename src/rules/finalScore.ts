@@ -93,7 +93,7 @@ interface ScoredSide {
   isHome?: Maybe<boolean>
 }
 
-export interface WinnerInput {
+interface WinnerInput {
   spid?: IdInput
   top?: Maybe<ScoredSide>
   bottom?: Maybe<ScoredSide>

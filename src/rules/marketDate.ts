@@ -4,7 +4,7 @@ import { formatInZone } from '@/platform/zonedDates'
 type SeasonName = { senam?: Maybe<string>; fullSenam?: Maybe<string> }
 
 /** "2023-2024" for a season that the service calls "2023-24". */
-export function getSeasonName({ senam, fullSenam }: SeasonName): string {
+function getSeasonName({ senam, fullSenam }: SeasonName): string {
   return senam && fullSenam?.includes('-') ? `${senam}-${Number(senam) + 1}` : (senam ?? '')
 }
 

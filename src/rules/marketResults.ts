@@ -37,7 +37,7 @@ export interface BetLogRow<Book extends LinkedSportsbook = LinkedSportsbook> {
   sportsbook?: { logo: Book['image']; affiliate: Maybe<string> }
 }
 
-export interface BetLogSection<Book extends LinkedSportsbook = LinkedSportsbook> {
+interface BetLogSection<Book extends LinkedSportsbook = LinkedSportsbook> {
   header: { title: string; button?: { label: string; onPress: PressHandler } }
   data: BetLogRow<Book>[]
 }

@@ -5,13 +5,13 @@ import { isSpreadMarketFormat, OVER_PARTID, TOTALS_MT_FORMAT, UNDER_PARTID } fro
 /** The kinds of lines of a list's events, as the odds service names them. */
 export const LINE_KINDS = ['consensus', 'bestLines', 'liveLines', 'currentLines'] as const
 
-export type LineKind = (typeof LINE_KINDS)[number]
+type LineKind = (typeof LINE_KINDS)[number]
 
 export type LineSet = { [Kind in LineKind]: Kind extends 'consensus' ? ConsensusRecord[] : LineRecord[] }
 
 type SideEvent = Pick<EventRecord, 'eid' | 'participants'>
 
-export interface MergedLineOptions {
+interface MergedLineOptions {
   marketFormat?: Maybe<string>
   /** The market types that the merged market joins: the default one and the total. */
   mtid?: Maybe<readonly number[]>

@@ -69,7 +69,7 @@ function parseScores(scores: readonly ScoreRecord[] = [], tieBreakers: readonly 
 
 type GridParticipant = Partial<MarketParticipant> & { teamInformation?: TeamPossessionInfo }
 
-export interface ParticipantGridInput {
+interface ParticipantGridInput {
   event?: Maybe<
     Pick<EventRecord, 'es' | 'spid' | 'eventGroup'> & { oddsFormat?: Maybe<string>; marketFormat?: Maybe<string> }
   >

@@ -7,7 +7,7 @@ type Participants = Maybe<readonly ParticipantRecord[]>
 const listOf = (participants: Participants): readonly ParticipantRecord[] =>
   Array.isArray(participants) ? participants : []
 
-export interface OrderInput {
+interface OrderInput {
   spid?: IdInput
   isTotals?: Maybe<boolean>
   isDrawEvent?: Maybe<boolean>
@@ -40,7 +40,7 @@ export const getFuturesParticipants = ({
   isTotals ? [OVER, UNDER] : (listOf(participants) as ParticipantRecord[])
 
 export type ConsensusWithText = Omit<ConsensusRecord, 'perc'> & { perc: number | '-' }
-export type WithConsensus<Side> = Omit<Side, 'consensus'> & { consensus: ConsensusWithText }
+type WithConsensus<Side> = Omit<Side, 'consensus'> & { consensus: ConsensusWithText }
 
 function roundPercentage(value: unknown): number | '-' {
   const isNumber = value !== null && value !== undefined && value !== '' && !Number.isNaN(Number(value))

@@ -13,7 +13,7 @@ export interface StatisticMatcher {
 }
 
 /** Every field must equal the row's, type included. */
-export type ExactMatcher = Partial<StatisticRow>
+type ExactMatcher = Partial<StatisticRow>
 
 export type StatisticRows = readonly StatisticRow[]
 

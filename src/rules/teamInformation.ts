@@ -53,7 +53,7 @@ export interface ParticipantTeamInfo<Pitchers = unknown> {
   logoName: string
 }
 
-export interface TeamInfoInput<Pitchers = unknown> {
+interface TeamInfoInput<Pitchers = unknown> {
   participant?: Participant
   spid?: IdInput
   lid?: IdInput

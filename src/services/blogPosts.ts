@@ -2,7 +2,7 @@ import { askProduct } from './askProduct'
 import { blogLatestPosts } from './queries/product'
 import { sendQueryFailure } from './queryFailure'
 
-export interface BlogPost {
+interface BlogPost {
   link: string
   image: { uri: string }
   description: string

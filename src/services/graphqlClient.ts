@@ -1,7 +1,7 @@
 import { get, noteFailure, type CancelToken, type HttpAnswer } from '@/platform/http'
 import { fillTemplate, type QueryVariables } from './fillTemplate'
 
-export interface GraphqlBody<Data> {
+interface GraphqlBody<Data> {
   data?: Data | null
   errors?: unknown[]
 }

@@ -13,7 +13,7 @@ export function tryCatch<Args extends unknown[], Value>(
   }
 }
 
-export type Outcome<Value = unknown> = { result: Value } | { error: unknown }
+type Outcome<Value = unknown> = { result: Value } | { error: unknown }
 
 const hasKey = (reason: unknown, keys: readonly string[]): boolean =>
   reason !== null && (typeof reason === 'object' || typeof reason === 'function') && keys.some((key) => key in reason)

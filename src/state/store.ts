@@ -25,7 +25,7 @@ import twitter from './slices/twitterReducer'
 import types from './slices/typesReducer'
 import weatherScreen from './slices/weatherScreenReducer'
 
-export const rootReducer = combineReducers({
+const rootReducer = combineReducers({
   stats,
   types,
   plays,

@@ -28,7 +28,7 @@ export interface WireWrite {
   currentDocument?: { exists?: boolean; updateTime?: string }
 }
 
-export interface CommitResult {
+interface CommitResult {
   writeResults: { updateTime: string; transformResults: Value[] }[]
   commitTime: string
 }

@@ -86,7 +86,7 @@ export function compareValues(a: Value, b: Value): number {
 export const areEqual = (a: Value, b: Value) => compareValues(a, b) === 0
 
 /** "a.b" as names; names with other signs than letters, digits and "_" stand in backticks. */
-export function splitFieldPath(path: string): string[] {
+function splitFieldPath(path: string): string[] {
   return Array.from(path.matchAll(/`((?:[^`\\]|\\.)*)`|([^.]+)/g), ([, quoted, plain]) =>
     quoted === undefined ? plain : quoted.replace(/\\(.)/g, '$1'),
   )

@@ -6,7 +6,7 @@ export interface Sequenced {
   sequence?: number | null
 }
 
-export type ChangeListener = (update: UpdateName, eid: number, group: string, rows: Sequenced[]) => void
+type ChangeListener = (update: UpdateName, eid: number, group: string, rows: Sequenced[]) => void
 
 interface Tracked {
   signature: string

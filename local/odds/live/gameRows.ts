@@ -13,7 +13,7 @@ export interface EventRow {
   sequence?: number | null
 }
 
-export interface GamePin {
+interface GamePin {
   es?: string
   /** By participant and period. */
   scores: Map<string, string>

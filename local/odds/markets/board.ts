@@ -38,7 +38,7 @@ interface Move {
   mood: Mood
 }
 
-export interface PriceChange {
+interface PriceChange {
   market: Market
   lines: Line[]
 }
@@ -82,7 +82,7 @@ const followedKey = ({ mtid }: Market, { sbid }: Book): string => `${mtid}-${sbi
 /** However long the server runs, the market comes back to what it knows of the sides. */
 const STAYING = 0.95
 
-export type PricePin = Partial<Pick<Line, 'ap' | 'adj'>>
+type PricePin = Partial<Pick<Line, 'ap' | 'adj'>>
 
 /** All prices of one event: they open, move a few times before the server starts, and go on moving while it runs. */
 export class Board {

@@ -1,7 +1,7 @@
 import type { LeagueConfig, MarketTypeConfig, RoutingConfig } from '@/services/routing/types'
 import { SOCCER } from '../season/leagues'
 
-export type MarketKind = 'spread' | 'money' | 'threeWay' | 'total' | 'prop' | 'future'
+type MarketKind = 'spread' | 'money' | 'threeWay' | 'total' | 'prop' | 'future'
 
 export interface Market {
   lid: number

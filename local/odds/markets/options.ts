@@ -16,7 +16,7 @@ import type { Team } from '../season/teams'
 import type { Market } from './catalogue'
 import { aboutEvent, DRAW, OVER, UNDER, type Entity } from './entities'
 
-export interface Quote {
+interface Quote {
   /** Handicap or total. */
   adj: number | null
   probability: number

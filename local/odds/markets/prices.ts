@@ -1,4 +1,4 @@
-export interface Price {
+interface Price {
   /** American. */
   ap: number
   /** Decimal. */

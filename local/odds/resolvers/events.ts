@@ -18,7 +18,7 @@ import { entrantNode, rankingOf, sourceNode } from './sources'
 
 const STATIONS = ['SPN1', 'GameTV', 'Local 7', 'Net Nine', 'Play+']
 
-export interface StatisticArguments {
+interface StatisticArguments {
   statisticGroup?: string[] | null
   identities?: string[] | null
   ent?: string[] | null
@@ -162,7 +162,7 @@ const LOOK_AHEAD_DAYS = 30
 
 const byStart = (a: Game, b: Game): number => a.dt - b.dt || a.league.lid - b.league.lid || a.eid - b.eid
 
-export const toRange = (range: TimeRange | null | undefined): [number, number] => {
+const toRange = (range: TimeRange | null | undefined): [number, number] => {
   const [from, to] = range?.between ?? []
   return [from ?? (range?.gt ?? -Infinity) + 1, to ?? (range?.lt ?? Infinity) - 1]
 }

@@ -6,7 +6,7 @@ import type { LivePrices } from '../markets/livePrices'
 import type { Sample } from '../sample'
 import type { World } from '../world'
 
-export interface PinnedPrice {
+interface PinnedPrice {
   eid: number
   mtid: number
   partid: number

@@ -14,7 +14,7 @@ const BUSY_GAMES = 160
 const LOOK_AROUND_DAYS = 120
 
 /** What becomes of a game besides the usual course. */
-export type Fate = 'played' | 'overtime' | 'postponed' | 'canceled' | 'delayed' | 'suspended'
+type Fate = 'played' | 'overtime' | 'postponed' | 'canceled' | 'delayed' | 'suspended'
 
 export interface Game {
   eid: number
@@ -54,7 +54,7 @@ const PINS: readonly Pin[] = [
 const NFL_WEEK = [2, 1, 1, 2, 1, 2, 7]
 const COLLEGE_WEEK = [2, 2, 2, 4, 6, 200, 2]
 
-export const eidOf = (league: League, day: number, number: number): number =>
+const eidOf = (league: League, day: number, number: number): number =>
   (day - FIRST_ID_DAY) * IDS_PER_DAY + league.index * IDS_PER_LEAGUE + number
 
 export class Schedule {

@@ -108,7 +108,7 @@ export class Seasons {
 
 /** Football weeks begin on Tuesday. */
 export const weekOf = (day: number): number => Math.floor((day + 2) / 7)
-export const firstDayOfWeek = (week: number): number => week * 7 - 2
+const firstDayOfWeek = (week: number): number => week * 7 - 2
 
 function createSeason(league: League, today: number, back: number): Season {
   const groups = groupsOf(league, today, back)

@@ -44,7 +44,7 @@ const TEAM_COUNTS: Record<number, number> = {
 }
 const PEOPLE = 96
 /** From this place on, tennis players come in pairs. */
-export const FIRST_PAIR = 72
+const FIRST_PAIR = 72
 
 const FLAGSHIP_SUFFIXES = ['', ' State', ' Tech', ' A&M']
 

@@ -19,7 +19,7 @@ export function placeOnField(view: GameView, side: Side, spot: number): [alias: 
   return spot <= 50 ? [teams[side].abbr, spot] : [teams[1 - side].abbr, 100 - spot]
 }
 
-export const driveId = (eid: number, number: number): number => eid * 100 + number
+const driveId = (eid: number, number: number): number => eid * 100 + number
 
 function describePlay(view: GameView, drive: Drive, play: Play): string {
   const { by, to } = actorsOf(view, drive, play)

@@ -2,8 +2,7 @@ import type { Random } from '../random'
 
 export type DriveEnd = 'PUNT' | 'TOUCHDOWN' | 'FIELD GOAL' | 'INTERCEPTION' | 'DOWNS' | 'END OF HALF'
 
-export type PlayType =
-  'kick' | 'rush' | 'pass' | 'sack' | 'interception' | 'punt' | 'fieldgoal' | 'extrapoint' | 'conversion'
+type PlayType = 'kick' | 'rush' | 'pass' | 'sack' | 'interception' | 'punt' | 'fieldgoal' | 'extrapoint' | 'conversion'
 
 export interface Down {
   type: PlayType

@@ -25,7 +25,7 @@ const FAMILIES = {
   powerRanking: powerLineRows,
 } satisfies Record<string, CreateRows>
 
-export type Family = keyof typeof FAMILIES
+type Family = keyof typeof FAMILIES
 
 const PLAYS_BY_SPORT: Record<number, Family[]> = {
   [BASEBALL]: ['event-play-bat'],

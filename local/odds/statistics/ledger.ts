@@ -9,7 +9,7 @@ import type { Season } from '../season/seasons'
 import { marketOutcome } from './outcomes'
 
 /** A team's results in a market. */
-export interface MarketRecord {
+interface MarketRecord {
   win: number
   lose: number
   push: number
@@ -21,7 +21,7 @@ export interface MarketRecord {
   over: number
 }
 
-export interface Finished {
+interface Finished {
   game: Game
   outcome: Outcome
   /** When it ended. */

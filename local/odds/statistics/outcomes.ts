@@ -9,7 +9,7 @@ import type { Sample } from '../sample'
 const HOLD = 0.045
 
 /** How a market ended: seen from the home side, or from the over of a total. */
-export interface MarketOutcome {
+interface MarketOutcome {
   /** Handicap of the home side, or the total; 0 in a money line. */
   adjust: number
   /** 1 won, -1 lost, 0 push. */

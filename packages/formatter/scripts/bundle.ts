@@ -1,7 +1,7 @@
 import { join } from 'node:path'
 import { buildSync } from 'esbuild'
 
-export const packageFolder = join(__dirname, '..')
+const packageFolder = join(__dirname, '..')
 
 const LIBRARY = 'corvane-data-formatter'
 

@@ -2,7 +2,7 @@
 
 export type Maybe<T> = T | null | undefined
 
-export interface SocialNetwork {
+interface SocialNetwork {
   account?: Maybe<string>
   network?: Maybe<string>
 }

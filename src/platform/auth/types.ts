@@ -6,7 +6,7 @@ export const providerIds = {
   password: 'password',
 } as const
 
-export interface ProviderEntry {
+interface ProviderEntry {
   providerId: string
   uid: string
   email: string | null

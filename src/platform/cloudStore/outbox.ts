@@ -8,7 +8,7 @@ export interface Owner {
 }
 
 /** Writes that an earlier run of the app left. */
-export interface LeftWrites {
+interface LeftWrites {
   writes: Write[]
   /** They go when `sent` settles: a refused write would be refused again. */
   handedOver(sent: Promise<unknown>): void

@@ -12,7 +12,7 @@ export interface QueryDocument extends DocumentSnapshot {
   data<T extends object = CloudFields>(): T
 }
 
-export interface DocumentChange {
+interface DocumentChange {
   type: 'added' | 'modified' | 'removed'
   doc: QueryDocument
 }

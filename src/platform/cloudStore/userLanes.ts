@@ -3,7 +3,7 @@ import { keptWrites } from './keptWrites'
 import { createLane, type Lane, type Store } from './lane'
 import type { Owner } from './outbox'
 
-export interface UserLane extends Lane {
+interface UserLane extends Lane {
   /** When what an earlier run left of the user's writes has taken its place. */
   opened: Promise<void>
 }

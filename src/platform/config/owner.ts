@@ -2,7 +2,7 @@ import { parseRecord } from './parseRecord'
 import { readConfigText } from './readConfigText'
 
 /** Who stands behind the app, as the legal pages tell it. What isn't given shows as a gap, never as a guess. */
-export interface Owner {
+interface Owner {
   company?: string
   /** Takes legal notices; the users' own questions go to `addresses.support`. */
   legalMail?: string

@@ -4,7 +4,7 @@ import { appConfig } from '@/platform/config'
 /** A phone without a connection is no fault of the app's. */
 const UNREPORTED_MESSAGES = ['Network Error']
 
-export function isReported(cause: unknown): boolean {
+function isReported(cause: unknown): boolean {
   const message = (cause as { message?: unknown } | null | undefined)?.message
   return !UNREPORTED_MESSAGES.includes(message as string)
 }

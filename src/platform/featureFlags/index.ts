@@ -23,7 +23,7 @@ export const HIDDEN_LEAGUES: readonly number[] = [OLYMPICS_MENS, OLYMPICS_WOMENS
 
 export const SHOW_VICTORY_LINE_IN_ANALYSIS_CHART = !isIOS
 
-export interface LeagueGroupRule {
+interface LeagueGroupRule {
   name: string
   /** Property path of the event, its participants keyed by id, to the value that it must have. */
   rules: Record<string, number | boolean>

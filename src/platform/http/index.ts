@@ -4,7 +4,7 @@ import { reportConnection } from '../connection'
 export { isCancel, type CancelToken, type CancelTokenSource }
 export type HttpAnswer<T> = AxiosResponse<T>
 
-export interface HttpOptions {
+interface HttpOptions {
   params?: Record<string, unknown>
   headers?: Record<string, string>
   cancelToken?: CancelToken

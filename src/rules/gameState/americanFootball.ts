@@ -47,7 +47,7 @@ function getDownText({ down, yfd, yfg }: EventStatistic): string {
   return `${chance} & ${yfg && Number(yfg) === Number(yfd) ? 'Goal' : yfd}`
 }
 
-export interface AmericanFootballCore extends PeriodAndTime {
+interface AmericanFootballCore extends PeriodAndTime {
   yard: string
   gameState: string
 }

@@ -60,7 +60,7 @@ export const buildKickingStats = (
 /** A table that wasn't asked for is false. */
 type Table = PlayerStatsRow[] | false
 
-export interface AmericanFootballPlayerStats {
+interface AmericanFootballPlayerStats {
   passingStats: Table
   rushingStats: Table
   receivingStats: Table

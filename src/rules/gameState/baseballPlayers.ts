@@ -15,7 +15,7 @@ import {
 } from './playerStats'
 
 /** The groups of a baseball box score, each entity id to rows. Any of them may be missing. */
-export interface BaseballStatGroups {
+interface BaseballStatGroups {
   overall?: Maybe<RowsByEntity>
   outs?: Maybe<RowsByEntity>
   onbase?: Maybe<RowsByEntity>
@@ -24,7 +24,7 @@ export interface BaseballStatGroups {
   steal?: Maybe<RowsByEntity>
 }
 
-export interface BaseballTableInput extends BaseballStatGroups {
+interface BaseballTableInput extends BaseballStatGroups {
   genericStatsByEntrid?: GenericStatsSpec
   stringFormat: readonly StatKey[]
 }
@@ -109,7 +109,7 @@ function getPositionRows(rows: Maybe<StatisticRows>, partid: Maybe<number>): Row
   return Object.fromEntries(positions)
 }
 
-export interface BaseballPlayerStats {
+interface BaseballPlayerStats {
   hittingStats: PlayerStatsRow[]
   pitchingStats: PlayerStatsRow[]
   fieldingStats: PlayerStatsRow[]

@@ -48,7 +48,7 @@ export function buildBasketballEventState(input: StateInput): EventStateRecord {
   return { period: isOvertime ? getPeriodText(period, true) : period, time }
 }
 
-export interface BasketballPlayerStats {
+interface BasketballPlayerStats {
   scorersStats: PlayerStatsRow[] | false
   defendersStats: PlayerStatsRow[] | false
 }

@@ -28,7 +28,7 @@ const STATE_BUILDER_BY_SPID: Readonly<Record<number, (input: StateInput) => Even
   [FOOTBALL]: ({ statistic }) => statistic ?? {},
 }
 
-export interface EventStatisticInput {
+interface EventStatisticInput {
   participants?: Maybe<readonly ParticipantRecord[]>
   scores?: Maybe<readonly ScoreRecord[]>
   event: Maybe<Partial<EventRecord>>

@@ -15,7 +15,7 @@ export const buildHockeyStatistic = (rows: Maybe<StatisticRows>): EventStatistic
 })
 
 /** A running clock's fields, "Shootout", or the labels of a period's end. */
-export interface HockeyPeriodAndTime {
+interface HockeyPeriodAndTime {
   currentPeriod?: string | number
   time?: string
   isOvertime?: boolean

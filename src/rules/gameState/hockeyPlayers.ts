@@ -27,7 +27,7 @@ const timeOnIceValidator: ZeroValidator = {
 const SITUATION_STATS = { shots: 'shots', goals: 'goals', assists: 'assists' }
 const GENERAL_STATS = { ...SITUATION_STATS, total: 'total', points: 'points', plusMinus: 'plus_minus' }
 
-export interface OffensiveStatsInput {
+interface OffensiveStatsInput {
   powerplay?: Maybe<RowsByEntity>
   shorthanded?: Maybe<RowsByEntity>
   /** The players' general rows. */
@@ -69,7 +69,7 @@ export const buildOffensiveStats = ({
     })
     .sort((a, b) => getClockValue(b.total) - getClockValue(a.total))
 
-export interface HockeyPlayerStats {
+interface HockeyPlayerStats {
   offensiveStats: PlayerStatsRow[]
   defensiveStats: PlayerStatsRow[] | false
 }

@@ -54,7 +54,7 @@ export const POSSESSION_SCORE_TYPES = [
   'safety',
 ]
 
-export interface TeamPossessionInput extends PossessionContext {
+interface TeamPossessionInput extends PossessionContext {
   ih?: Maybe<boolean>
   spid?: Maybe<number>
   isEventLive?: boolean

@@ -10,7 +10,7 @@ const SCORE_BEFORE_GAME = 40
 const SCORE_OF_ADVANTAGE = 50
 const LEAD_OF_ONE_BREAK_POINT = 10
 
-export interface TennisSidesInput {
+interface TennisSidesInput {
   statisticsByGroups?: Maybe<StatisticRows>
   participants?: Maybe<readonly ParticipantRecord[]>
 }

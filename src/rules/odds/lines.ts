@@ -4,7 +4,7 @@ import { AMERICAN_ODD_FORMAT } from './formats'
 import { convertAmericanToDecimal, convertDecimalToAmerican, getOddText } from './prices'
 import { getSpreadValue } from './spreads'
 
-export interface OddGridInput {
+interface OddGridInput {
   line?: Maybe<LineRecord>
   oddsFormat?: Maybe<string>
   marketFormat?: Maybe<string>

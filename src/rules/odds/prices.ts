@@ -46,7 +46,7 @@ function getFractionText(american: number): string {
 
 const withPlus = (value: number, text: string): string => (value > 0 ? `+${text}` : text)
 
-export interface OddInput {
+interface OddInput {
   decimal?: NumberInput
   american?: NumberInput
   numerator?: NumberInput

@@ -3,7 +3,7 @@ import { getPercentage } from '../numberTexts'
 import { getStatVal } from '../statRows'
 import { toOneDecimal } from './statNumbers'
 
-export interface SettingMatcher {
+interface SettingMatcher {
   stat: string
   idty: string
   grp: string

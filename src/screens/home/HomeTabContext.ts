@@ -2,7 +2,7 @@ import { createContext } from 'react'
 import type { LeagueMetadata } from './types'
 
 /** What the home screen gives every home tab. */
-export type HomeTab = {
+type HomeTab = {
   /** The key of the shown tab. */
   tab: string
   /** The keys of the tabs that the shown menu entry has. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 
-export type Look = 'bold' | 'underlined' | 'italic'
+type Look = 'bold' | 'underlined' | 'italic'
 export type LinkSpan = { text: string; url: string | undefined }
 
 /** A piece of running text. A component stands for a link that occurs in several places. */

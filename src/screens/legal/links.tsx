@@ -27,7 +27,7 @@ const site = addresses.site.prod.replace(/\/+$/, '')
 
 export const dmcaPage = site && `${site}/dmca/`
 
-export const withoutScheme = (address: string) => address.replace(/^https?:\/\//, '')
+const withoutScheme = (address: string) => address.replace(/^https?:\/\//, '')
 
 /** The site as the readers know it. */
 export const siteName = withoutScheme(site) || '[web site]'

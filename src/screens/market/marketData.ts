@@ -8,7 +8,7 @@ import { readEvents } from '@/services/readEvents'
 
 type MarketQuery = { catid: number; lineid: number; sbid: number[] }
 
-export type MarketData = {
+type MarketData = {
   event: EventRecord | null
   detail: LinesByEntry
   maxSequences: MaxSequences | null

@@ -8,7 +8,7 @@ import type { MarketOption } from './headerTexts'
 import type { MarketDetailSummary } from './marketData'
 
 /** The one market of a market screen, for its pages. */
-export type MarketDetailValue = {
+type MarketDetailValue = {
   event: EventRecord | null
   market: SingleMarketType
   loading: boolean

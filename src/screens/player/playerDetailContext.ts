@@ -6,7 +6,7 @@ import type { getPropsHeader } from './playerTexts'
 type Details = NonNullable<PlayerDetails['playerDetails']>
 
 /** The player of a player screen, for its pages. */
-export type PlayerDetailValue = Pick<PlayerRouteParams, 'pid' | 'seid' | 'event'> &
+type PlayerDetailValue = Pick<PlayerRouteParams, 'pid' | 'seid' | 'event'> &
   Details & {
     /** Until the details have come. His position and team decide what the game log asks for. */
     loading: boolean

@@ -152,7 +152,7 @@ export interface MarketResultsQuery {
   limit?: number
 }
 
-export interface MarketResult extends LineRecord {
+interface MarketResult extends LineRecord {
   result?: Maybe<string>
   resultValue?: Maybe<number>
 }
@@ -167,7 +167,7 @@ export async function getMarketResultsByEvent(
   return { marketResultsByEvent: await askRoot('marketResultsByEvent', marketResultsByEventQuery, query, cancelToken) }
 }
 
-export interface InjuryNews {
+interface InjuryNews {
   pid?: Maybe<number>
   not?: Maybe<string>
   date?: Maybe<number | string>

@@ -74,7 +74,7 @@ export const getEvents = (queries: readonly EventsQuery[], requestsAtOnce = 3, c
 export const getEventsByEventGroupV2 = (queries: readonly EventsQuery[], cancelToken?: CancelToken) =>
   loadLeagues('eventsByEventGroupV2', getEventsByEventGroupQuery, queries, GROUP_REQUESTS_AT_ONCE, cancelToken)
 
-export interface FutureEventsQuery {
+interface FutureEventsQuery {
   lid: number
   spid?: number
   mtid?: number | readonly number[]

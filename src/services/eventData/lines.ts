@@ -20,7 +20,7 @@ export interface LinesQuery {
 }
 
 /** An event, player, team or group with its own fields and its lines. */
-export interface EntityLines {
+interface EntityLines {
   lines: LineRecord[]
   [field: string]: unknown
 }
@@ -60,7 +60,7 @@ export async function getLines(
 /** Markets by market type id, each with its entities, their betting options and the options' lines. */
 export type LinesByEntry = Record<string, Record<string, unknown>>
 
-export interface PropLinesQuery {
+interface PropLinesQuery {
   eid: number
   catid?: number
   pid?: number

@@ -10,7 +10,7 @@ export const SUBSCRIPTION_TYPE = {
   EVENT_ROSTER: 'eventRoster',
 } as const
 
-export type SubscriptionType = (typeof SUBSCRIPTION_TYPE)[keyof typeof SUBSCRIPTION_TYPE]
+type SubscriptionType = (typeof SUBSCRIPTION_TYPE)[keyof typeof SUBSCRIPTION_TYPE]
 
 /** The statistics that lists of games show. */
 export const LIST_STATISTICS = ['qvLeaguePage', 'txScoreboard']

@@ -6,9 +6,9 @@ import { joinCards } from '@/rules/bets/joinCards'
 import type { Sportsbook } from '../slices/sportsbooksReducer'
 
 /** A leg as it is stored. Legs that the user removed stay, marked as deleted. */
-export type StoredBetCardItem = BetCardItem & { isDeleted?: boolean }
+type StoredBetCardItem = BetCardItem & { isDeleted?: boolean }
 
-export interface BetBookSettings {
+interface BetBookSettings {
   userId: string
   timezone: string
   sportsbooks: readonly Sportsbook[]

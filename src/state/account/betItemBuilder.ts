@@ -74,7 +74,7 @@ function buildItem(bet: BetFields): NewBetItem {
   return omitBy(item, isNil) as unknown as NewBetItem
 }
 
-export interface BetCardItemInput {
+interface BetCardItemInput {
   line: LineRecord
   book: Partial<Sportsbook>
   risk: string
@@ -101,7 +101,7 @@ export const getBetCardItem = ({ line, book, betOptionName, event, ...bet }: Bet
     participantName: betOptionName,
   })
 
-export interface TrackedLineInput {
+interface TrackedLineInput {
   /** The line as it was loaded; all of it is stored. */
   line: LineRecord & { event?: Maybe<Partial<EventRecord>> }
   market: { name?: Maybe<string>; format?: Maybe<string>; eventType?: Maybe<string> }

@@ -9,7 +9,7 @@ export const getUsername = (): Promise<string> =>
     return answer?.username ?? ''
   })
 
-export interface UsernameAnswer {
+interface UsernameAnswer {
   valid: boolean
   /** Why it is not: "duplicated", "profanity" or another code. */
   message: string

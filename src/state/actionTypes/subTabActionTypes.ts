@@ -20,7 +20,7 @@ export const composeActionTypes = (slice: SubTabSlice) => ({
   liveUpdateEvents: LIVE_UPDATES + slice,
 })
 
-export type SubTabActionTypes = ReturnType<typeof composeActionTypes>
+type SubTabActionTypes = ReturnType<typeof composeActionTypes>
 
 export const ACTION_TYPES_BY_SUB_TAB: Record<SubTabName, SubTabActionTypes> = {
   [GAME_PROPS_TAB]: composeActionTypes('GAME_PROPS'),

@@ -21,7 +21,7 @@ interface ServiceBonus {
   }>
 }
 
-export interface Bonus {
+interface Bonus {
   ID: number
   providerId?: Maybe<number>
   title: string

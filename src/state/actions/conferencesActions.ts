@@ -18,7 +18,7 @@ import type { Season } from '../slices/seasonsReducer'
 import { askOdds } from '@/services/askOdds'
 import { runStage } from './runLoad'
 
-export interface ConferencesArguments {
+interface ConferencesArguments {
   lid: number
   /** The chosen week; empty where there is none. */
   season?: Maybe<{ seid?: number; egid?: number }>

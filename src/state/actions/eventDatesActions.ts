@@ -7,7 +7,7 @@ import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
 import { getMonthRange } from '../calendarMonth'
 import { askOdds } from '@/services/askOdds'
 
-export interface MonthOfEvents {
+interface MonthOfEvents {
   lid: readonly number[]
   spid: number
   /** Any time in the month, which is one of the device's own. */

@@ -51,7 +51,7 @@ export interface EventsByDateArguments extends LeagueEventsArguments {
   isSingleSport?: boolean
 }
 
-export interface EventsByWeekArguments extends LeagueEventsArguments {
+interface EventsByWeekArguments extends LeagueEventsArguments {
   egid: number
   seid: number
 }

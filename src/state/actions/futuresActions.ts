@@ -16,7 +16,7 @@ import { runLoad } from './runLoad'
 type FutureEvents = FuturesScreenState['futureEvents']
 type FutureLines = FuturesScreenState['futureLines']
 
-export interface FutureEventsArguments {
+interface FutureEventsArguments {
   lid: number
   mtid: number | readonly number[]
   spid: number
@@ -43,7 +43,7 @@ export const getFutureEvents =
     })
   }
 
-export interface FutureLinesArguments {
+interface FutureLinesArguments {
   mtid: number | readonly number[]
   catid: number
   events: readonly Pick<EventRecord, 'eid'>[]

@@ -73,7 +73,7 @@ export const _getLinesByChunks = (
   cancelToken?: CancelToken,
 ): Promise<LineSet> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, cancelToken)
 
-export interface LinesParameters {
+interface LinesParameters {
   spid: number
   mtid: number | readonly number[]
   catid: number

@@ -12,7 +12,7 @@ import type { LinesByMarketAndBook } from '../slices/lineHistoryReducer'
 import { askOdds } from '@/services/askOdds'
 import { runLoad } from './runLoad'
 
-export interface LineHistoryArguments {
+interface LineHistoryArguments {
   eid: number
   mtid: number
   paid: number

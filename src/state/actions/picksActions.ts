@@ -12,7 +12,7 @@ import { runLoad } from './runLoad'
 
 type EventsByLeagueAndId = ByLeague<Record<string, EventRecord>>
 
-export interface PicksEventsArguments extends ListPeriod {
+interface PicksEventsArguments extends ListPeriod {
   leagues: readonly LeagueToAsk[]
   fastForward?: boolean
   isSingleSport?: boolean

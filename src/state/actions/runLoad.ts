@@ -3,7 +3,7 @@ import { isCancel } from '@/platform/http'
 import { sendQueryFailure } from '@/services/queryFailure'
 import type { SliceAction } from '../slices/createReducer'
 
-export interface Load {
+interface Load {
   start: SliceAction
   /** Also follows a cancelled load: the slice waits for an end to each start. */
   failure: SliceAction

@@ -39,7 +39,7 @@ import {
 import { askOdds } from '@/services/askOdds'
 import { runLoad } from './runLoad'
 
-export interface StandingsArguments {
+interface StandingsArguments {
   lid: number
   marketType: { mtid: number; name: string }
   /** The current season. */
@@ -148,7 +148,7 @@ function _formatNextEvent(event: EventRecord, partid: number, timezone?: string)
   return { dt, lid, eid, spid, seid, contraryPartid: opponent?.partid, description }
 }
 
-export interface StandingsNextEvents {
+interface StandingsNextEvents {
   lid: number
   /** The upcoming season. */
   seid: number

@@ -14,12 +14,12 @@ import {
 import { playerStatistics, teamStatisticsQuery } from '@/services/queries/statistics'
 import { sendQueryFailure } from '@/services/queryFailure'
 
-export interface StatisticsPayload {
+interface StatisticsPayload {
   maxSequences?: MaxSequences
   events?: EventRecord[]
 }
 
-export interface StatisticsVariables {
+interface StatisticsVariables {
   eid?: number | readonly number[]
   spid?: number | null
   statisticGroup?: readonly string[]

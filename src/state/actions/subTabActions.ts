@@ -20,7 +20,7 @@ import { keyByLast } from './keyEvents'
 import { runLoad } from './runLoad'
 
 /** The day to show, and the loaded events in ascending order. */
-export interface SubTabEvents {
+interface SubTabEvents {
   date: number
   eids: string[]
 }
@@ -40,7 +40,7 @@ interface EventsOptions extends SubTabArguments {
   getRosterMarketCounter?: boolean
 }
 
-export interface SubTabEventsByDate extends EventsOptions {
+interface SubTabEventsByDate extends EventsOptions {
   timezone: string
   hoursRange?: number
   fastForward?: boolean
@@ -48,7 +48,7 @@ export interface SubTabEventsByDate extends EventsOptions {
   showEmptyEvents?: boolean
 }
 
-export interface SubTabEventsByWeek extends EventsOptions {
+interface SubTabEventsByWeek extends EventsOptions {
   egid: number
   seid: number
 }
@@ -169,7 +169,7 @@ export const getGenericLines =
 export const onClearGenericEvents = (subTab: SubTabName) => (dispatch: Dispatch) =>
   dispatch({ type: ACTION_TYPES_BY_SUB_TAB[subTab].cleanEvents })
 
-export interface SubTabLiveUpdate {
+interface SubTabLiveUpdate {
   /** Sportsbook accounts whose lines count. */
   paids: readonly number[]
   update: LiveUpdateBatch

@@ -6,7 +6,7 @@ import { GET_TWITTER, GET_TWITTER_FAILURE, GET_TWITTER_SUCCESS } from '../action
 import type { SocialFeed } from '../slices/twitterReducer'
 import { runLoad } from './runLoad'
 
-export interface SocialFeedArguments {
+interface SocialFeedArguments {
   first: string
   second: string
   firstPartid: number

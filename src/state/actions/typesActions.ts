@@ -77,7 +77,7 @@ function withMergedMarkets(league: LeagueConfig): LeagueConfig {
   return { ...league, marketGroups: Object.fromEntries(groups) }
 }
 
-export type LeagueConfigs = Record<string, LeagueConfig>
+type LeagueConfigs = Record<string, LeagueConfig>
 
 function toLeagueConfigs(routing: RoutingConfig): LeagueConfigs {
   const leagues: LeagueConfigs = {}

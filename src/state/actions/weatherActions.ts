@@ -16,7 +16,7 @@ type EventsByLeagueAndId = ByLeague<Record<string, EventRecord>>
 type EventWithStart = Pick<EventRecord, 'eid' | 'dt'>
 
 /** Null where the service has no forecast. */
-export type DayForecast = ReturnType<typeof getDayWeatherForecast> | null
+type DayForecast = ReturnType<typeof getDayWeatherForecast> | null
 type Forecasts = Record<string, DayForecast>
 
 const HOURS_SHOWN = 4

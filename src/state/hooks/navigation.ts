@@ -7,7 +7,7 @@ import type { MarketRouteParams, Navigate, RouteName, RouteParams } from '../rou
 type Params = Record<string, unknown>
 type Navigation = NavigationProp<RouteParams>
 
-export type AppNavigation = Omit<Navigation, 'navigate'> & { navigate: Navigate }
+type AppNavigation = Omit<Navigation, 'navigate'> & { navigate: Navigate }
 
 type Route = NavigationState['routes'][number]
 type Trimmed = PartialState<NavigationState<RouteParams>>

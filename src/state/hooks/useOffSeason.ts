@@ -8,7 +8,7 @@ import type { RootState } from '../store'
 
 type EventOfSeason = Pick<EventRecord, 'lid' | 'seid' | 'dt' | 'eventGroup'>
 
-export interface OffSeason {
+interface OffSeason {
   /** The season whose statistics are shown. */
   offSeason: Maybe<number>
   usePreviousSeason: boolean

@@ -6,7 +6,7 @@ import type { RootState } from '../store'
 type Pages = Pick<LeagueConfig, 'marketPages'>
 
 /** A league's player props, then its game props; of a market that is on both pages, the latter's record. */
-export function listPropMarkets(league?: Pages): SingleMarketConfig[] {
+function listPropMarkets(league?: Pages): SingleMarketConfig[] {
   const { playerProps, gameProps } = league?.marketPages ?? {}
   return Object.values({ ...playerProps?.marketTypes, ...gameProps?.marketTypes }) as SingleMarketConfig[]
 }

@@ -13,7 +13,7 @@ import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import { dropStaleStatistics } from './dropStaleStatistics'
 import { validateConsensus } from './validateConsensus'
 
-export interface HeldLine extends LineRecord {
+interface HeldLine extends LineRecord {
   /** Copy of the row's own time. */
   lastUpdate?: Maybe<number>
 }

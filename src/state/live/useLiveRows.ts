@@ -25,7 +25,7 @@ interface LiveRows {
  * The region's best lines come for every game and market. A row that isn't shown would still stamp its game, which
  * then draws again for nothing. Channels of single markets tell which ones are shown; without any, all are.
  */
-export function keepShownLines(batch: LiveUpdateBatch, shownMarkets: ReadonlySet<string>): LiveUpdateBatch {
+function keepShownLines(batch: LiveUpdateBatch, shownMarkets: ReadonlySet<string>): LiveUpdateBatch {
   if (!batch.bestLines?.length || !shownMarkets.size) return batch
   const bestLines = batch.bestLines.filter(({ eid, mtid }) => {
     return shownMarkets.has(getLiveUpdateKey(eid ?? '', mtid ?? ''))

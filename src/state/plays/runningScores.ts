@@ -3,7 +3,7 @@ import { HOCKEY, NCAAB } from '@/rules'
 import type { PlayEntity } from './playEntity'
 
 /** To be called with one play after the other. */
-export type CountScore = (play: PlayEntity) => Pick<PlayEntity, 'score' | 'scores'>
+type CountScore = (play: PlayEntity) => Pick<PlayEntity, 'score' | 'scores'>
 
 /** The service writes the home score first, and "N/A" where a play doesn't tell it. */
 function countHockey(): CountScore {

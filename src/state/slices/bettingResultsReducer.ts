@@ -2,7 +2,7 @@ import * as types from '../actionTypes/eventScreenActionTypes'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
 import { createReducer } from './createReducer'
 
-export interface BettingResultsState {
+interface BettingResultsState {
   /** After a load the record whose own `statistics` is the table; an empty list otherwise. */
   statistics: never[] | { statistics: unknown }
   loading: boolean

@@ -3,7 +3,7 @@ import type { Conference, Division } from '../collegeDivisions'
 import { createReducer } from './createReducer'
 import { setForLeagues, type ByLeague } from './leagueMaps'
 
-export interface ConferencesState {
+interface ConferencesState {
   loading: ByLeague<boolean>
   conferencesByLeague: ByLeague<{ divisions: Record<string, Division>; conferences: Record<string, Conference> }>
 }

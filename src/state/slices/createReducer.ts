@@ -14,7 +14,7 @@ export interface SliceAction extends UnknownAction {
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Handler<State> = (state: State, payload: any, action: SliceAction) => State
 
-export type Reducer<State> = (state: State | undefined, action: SliceAction) => State
+type Reducer<State> = (state: State | undefined, action: SliceAction) => State
 
 /** A reducer from a table of action types; an action that isn't in it leaves the state as it is. */
 export function createReducer<State>(initial: State, handlers: Record<string, Handler<State>>): Reducer<State> {

@@ -3,7 +3,7 @@ import * as types from '../actionTypes/favoritesActionTypes'
 import { CHANGE_USER } from '../actionTypes/settingsActionTypes'
 import { createReducer } from './createReducer'
 
-export interface FavoritesState {
+interface FavoritesState {
   /** Event id to whether it is a favourite. */
   events: Record<string, boolean>
 }

@@ -14,7 +14,7 @@ export interface LeaderboardEntry {
   isPlaceHolder?: boolean
 }
 
-export interface LeaderBoardState {
+interface LeaderBoardState {
   lastWeekID: string | null
   userPosition: Partial<LeaderboardEntry> | null
   lastWeekPosition: LeaderboardEntry | null

@@ -2,7 +2,7 @@ import { PUSH_LIVE_UPDATE_LOG } from '@/services/actionTypes'
 import type { LiveUpdateLog } from '../live/liveUpdateLog'
 import { createReducer } from './createReducer'
 
-export interface LoggerState {
+interface LoggerState {
   liveUpdateLog: LiveUpdateLog
 }
 

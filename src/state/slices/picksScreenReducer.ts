@@ -6,7 +6,7 @@ import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
 import { createReducer } from './createReducer'
 import { changeLeague, setForLeagues, type ByLeague } from './leagueMaps'
 
-export interface PicksScreenState {
+interface PicksScreenState {
   eventsByLeague: ByLeague<EventsMap<EventRecord>>
   loadedEventsByLeague: ByLeague<boolean>
   /** League id, then event id, to the event's picks. */

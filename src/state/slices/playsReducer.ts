@@ -6,7 +6,7 @@ import { applyLiveUpdate, type EventPlays } from '../plays/applyLiveUpdate'
 import { NO_PLAYS, reloadPlays } from '../plays/getFormattedPlays'
 import { createReducer } from './createReducer'
 
-export interface PlaysState extends EventPlays {
+interface PlaysState extends EventPlays {
   playsMaxSequences: MaxSequences
   loading: boolean
   lid?: number

@@ -15,7 +15,7 @@ export interface RankingTeamRow {
   edge?: number
 }
 
-export type RankingsScreenState = TeamsWithNextEvents<RankingTeamRow>
+type RankingsScreenState = TeamsWithNextEvents<RankingTeamRow>
 
 export default createReducer<RankingsScreenState>(
   noTeams,

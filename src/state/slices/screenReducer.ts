@@ -1,7 +1,7 @@
 import { CURRENT_SCREEN } from '../actionTypes/screenActionTypes'
 import { createReducer } from './createReducer'
 
-export interface ScreenState {
+interface ScreenState {
   name: string
 }
 

@@ -18,7 +18,7 @@ export interface AuthUser {
 /** What only the user can bring in; the other settings have defaults. */
 type PersonalSettings = Pick<UserSettingsDoc, 'sportsbooksOrder' | 'isGeneratedUsername'>
 
-export interface SettingsState extends PersonalSettings, Required<Omit<UserSettingsDoc, keyof PersonalSettings>> {
+interface SettingsState extends PersonalSettings, Required<Omit<UserSettingsDoc, keyof PersonalSettings>> {
   orderedSportsbooks: Record<string, unknown>
   loadingSettings: boolean
   user: Partial<AuthUser>

@@ -15,7 +15,7 @@ export interface StandingTeamRow {
   points: string
 }
 
-export interface StandingsScreenState extends TeamsWithNextEvents<StandingTeamRow> {
+interface StandingsScreenState extends TeamsWithNextEvents<StandingTeamRow> {
   /** Participant id to result letters, oldest first. */
   lastResults: Record<string, string[]>
   loadedLastResults: boolean

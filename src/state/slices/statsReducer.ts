@@ -6,13 +6,13 @@ import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
 import { mergeEventStatistics } from '../live/mergeEventStatistics'
 import { createReducer } from './createReducer'
 
-export interface LoadedStatistics {
+interface LoadedStatistics {
   maxSequences?: MaxSequences
   /** The one event that the screen shows. */
   events?: Partial<EventRecord>[]
 }
 
-export interface StatsState {
+interface StatsState {
   loading: boolean
   playersStatsLoading: boolean
   teamStatistics: LoadedStatistics

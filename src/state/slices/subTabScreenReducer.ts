@@ -8,7 +8,7 @@ import { createReducer } from './createReducer'
 /** Event id to line group to the entries of its entities, as the options tables show them. */
 export type LinesByEvent = Parameters<typeof optionsTableLinesUpdater>[0]['linesByEid']
 
-export interface SubTabScreenState {
+interface SubTabScreenState {
   events: EventsMap<EventRecord>
   lines: LinesByEvent
   maxSequences: MaxSequences

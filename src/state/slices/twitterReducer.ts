@@ -19,7 +19,7 @@ export interface SocialFeed {
   secondCacheStatus?: Maybe<string>
 }
 
-export interface TwitterState {
+interface TwitterState {
   /** An empty list while there is no feed. */
   twitterFeed: SocialFeed | never[]
   loading: boolean

@@ -2,7 +2,7 @@ import * as types from '@/services/actionTypes'
 import type { LeagueConfig, PageConfig } from '@/services/routing/types'
 import { createReducer } from './createReducer'
 
-export interface TypesState {
+interface TypesState {
   data: Record<string, LeagueConfig>
   today: PageConfig
   loading: boolean

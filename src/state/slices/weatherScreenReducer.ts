@@ -6,7 +6,7 @@ import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
 import { createReducer } from './createReducer'
 import { changeLeague, setForLeagues, type ByLeague } from './leagueMaps'
 
-export interface WeatherScreenState {
+interface WeatherScreenState {
   eventsByLeague: ByLeague<EventsMap<EventRecord>>
   loadedEventsByLeague: ByLeague<boolean>
   maxSequencesByLeague: ByLeague<MaxSequences>

@@ -11,7 +11,7 @@ type AnySeason = Omit<Season, 'eventGroups'> & { eventGroups?: Maybe<Listed<Even
 export type Seasons = Maybe<Listed<AnySeason>>
 
 /** A season with its weeks in order. */
-export type OrderedSeason = Omit<Season, 'eventGroups'> & { eventGroups: EventGroup[] }
+type OrderedSeason = Omit<Season, 'eventGroups'> & { eventGroups: EventGroup[] }
 
 const sortByOrd = <Item extends { ord: number }>(items: Maybe<Listed<Item>>): Item[] =>
   Object.values<Item>(items ?? {}).sort((a, b) => a.ord - b.ord)

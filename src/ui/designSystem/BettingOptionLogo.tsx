@@ -27,7 +27,7 @@ import type { Picture } from '../pictures/createPicture'
 import { fs } from '../responsiveSize'
 import type { TextProps } from '../text'
 
-export type BettingOptionLogoProps = {
+type BettingOptionLogoProps = {
   type?: string | null
   /** Side in design points. */
   size?: number | string

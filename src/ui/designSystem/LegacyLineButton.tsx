@@ -14,7 +14,7 @@ export const toLine = (value: Animated.Value) => ({
   backgroundColor: value.interpolate({ inputRange: [0, 1], outputRange: [palette.linkWater, palette.inchWorm] }),
 })
 
-export type LegacyLineButtonProps<Line> = {
+type LegacyLineButtonProps<Line> = {
   /** What a press hands back; without it a press does nothing. */
   line?: Line | null
   label?: string | null

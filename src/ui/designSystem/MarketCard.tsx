@@ -12,7 +12,7 @@ import { softShadow } from './softShadow'
 
 type Card = Partial<MarketCardModel> & { style?: StyleProp<ViewStyle> }
 
-export type MarketCardProps = Card & {
+type MarketCardProps = Card & {
   /** Gets the card's record. */
   onPress?: (card: Card) => void
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-export type GalleryEntry = { title: string; render: () => ReactNode }
+type GalleryEntry = { title: string; render: () => ReactNode }
 
 // Every file named *.gallery.tsx under src/ui is an entry: it exports `title` and `render`.
 const files = require.context('..', true, /\.gallery\.tsx$/)

@@ -22,7 +22,7 @@ export type CoachMarkConfig = {
   height: number | string
 }
 
-export type CoachMarkProps = {
+type CoachMarkProps = {
   /** The tour step that this component belongs to. */
   mark: number
   /** Whether this one of several is marked. */

@@ -9,7 +9,7 @@ import { FONT_LATO, Text } from '../text'
 
 type Choice = { name?: string; isSelected?: boolean; onPress?: () => void }
 type SubItem = Choice & { key: string }
-export type SearchItem = Choice & { children?: readonly SubItem[] }
+type SearchItem = Choice & { children?: readonly SubItem[] }
 
 /** Items whose own name holds the text, or that have a sub-item whose name does; each with those sub-items only. */
 export function filterItems(items: readonly SearchItem[], text: string): SearchItem[] {

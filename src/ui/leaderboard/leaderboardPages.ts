@@ -3,11 +3,11 @@ import { FIRST_PACK_SIZE, type LeaderboardEntry } from '@/state/slices/leaderBoa
 export const NEXT_PACK_SIZE = 20
 
 /** Ranks above `from`, up to `to`. */
-export type Checkpoint = { from: number; to: number }
+type Checkpoint = { from: number; to: number }
 
 export const PACK_CHECKPOINT: Checkpoint = { from: FIRST_PACK_SIZE, to: FIRST_PACK_SIZE + 10 }
 
-export type ShownRows = {
+type ShownRows = {
   /** The first page that the rows started from. */
   top10users: readonly LeaderboardEntry[]
   rows: readonly LeaderboardEntry[]

@@ -4,7 +4,7 @@ import Svg, { Circle, G, Path } from 'react-native-svg'
 
 import { palette, type ColorName } from '../palette'
 
-export type PictureProps = {
+type PictureProps = {
   width?: number | string
   height?: number | string
   /** Both sides of a square picture. */

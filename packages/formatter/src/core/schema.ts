@@ -2,7 +2,7 @@
 // conversion changes, so that checking a long list of lines costs next to nothing.
 
 /** The kinds of failure for which a schema may bring its own text. */
-export type FailureKind =
+type FailureKind =
   | 'any.required'
   | 'any.type'
   | 'object.base'

@@ -4,7 +4,7 @@ import { buildComparisonTable, type ComparisonTableArguments, type Markets } fro
 import { indexStatistics } from './statistics'
 import { atsRecordsDefinitionsBySport, defaultAtsRecordsDefinitions } from './rows/atsRecords'
 
-export interface AtsRecordsTableArguments extends ComparisonTableArguments {
+interface AtsRecordsTableArguments extends ComparisonTableArguments {
   spid: number
   /** "PRE" and "REG" for that part of the season alone, anything else for all since the regular season began. */
   seasonType: string

@@ -81,7 +81,7 @@ export type RowSelector = (lid?: number, spid?: number, group?: string) => reado
 
 type StatisticsIndexer = (given: Pick<ComparisonTableArguments, 'lid' | 'statistics'>) => StatisticsIndex
 
-export interface ComparedSide {
+interface ComparedSide {
   context: SideContext
   index: StatisticsIndex
   mappers: 'mapper' | 'teamTotalMapper' | 'leagueAverageMapper'

@@ -5,7 +5,7 @@ import { buildComparisonTable, type ComparisonTableRow, type RowOptions } from '
 import { selectGameStatisticsDefinitions } from './rows/game'
 import { indexStatistics, type ComparedParticipant } from './statistics'
 
-export interface GameStatisticsTableArguments extends RowOptions {
+interface GameStatisticsTableArguments extends RowOptions {
   lid: number
   spid: number
   statistics: readonly StatisticRow[]

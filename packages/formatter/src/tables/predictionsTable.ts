@@ -4,7 +4,7 @@ import { buildComparisonTable, type ComparisonTableArguments } from './compariso
 import { indexStatistics, type StatisticsIndex } from './statistics'
 import { PREDICTION_ROWS_BY_LID } from './rows/predictions'
 
-export interface PredictionsTableArguments extends Omit<ComparisonTableArguments, 'statistics'> {
+interface PredictionsTableArguments extends Omit<ComparisonTableArguments, 'statistics'> {
   lid: number
   /** "PRE", "REG" or "PST". */
   seasonType: string

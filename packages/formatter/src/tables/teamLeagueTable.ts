@@ -7,7 +7,7 @@ import { getSeasonIndexKeys } from './rows/matchupV2/seasonFigures'
 import { sideSelections, type SideSelection } from './sideSelection'
 import { indexStatistics } from './statistics'
 
-export interface TeamLeagueTableArguments extends RowOptions {
+interface TeamLeagueTableArguments extends RowOptions {
   lid: number
   spid: number
   /** The team. */

@@ -8,7 +8,7 @@ import { getSeasonIndexKeys } from './rows/matchupV2/seasonFigures'
 import { sideSelections } from './sideSelection'
 import { indexStatistics } from './statistics'
 
-export interface TeamMatchupTableArguments extends Omit<ComparisonTableArguments, 'seasonType'> {
+interface TeamMatchupTableArguments extends Omit<ComparisonTableArguments, 'seasonType'> {
   lid: number
   spid: number
   statistics: readonly StatisticRow[]

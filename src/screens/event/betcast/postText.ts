@@ -1,5 +1,5 @@
 /** A piece of a post's text. */
-export type PostRun = { text: string; isBold: boolean; isItalic: boolean; link?: string }
+type PostRun = { text: string; isBold: boolean; isItalic: boolean; link?: string }
 
 /** Far beyond any post; what is longer only costs time. */
 const LONGEST = 5_000

@@ -4,7 +4,7 @@ import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 
-export type TeamChoice = { id: number; shortName: string }
+type TeamChoice = { id: number; shortName: string }
 
 type TeamSwitchProps = { teams: TeamChoice[]; selected: number; onSelect: (id: number) => void }
 

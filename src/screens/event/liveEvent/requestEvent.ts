@@ -8,7 +8,7 @@ import { readEvents } from '@/services/readEvents'
 import type { EventRouteParams } from '@/state/routes'
 import { toEventRow, type RowSettings } from './toEventRow'
 
-export type LoadedEvent = { rawEvent: EventRecord; formattedEvent: EventGridRow; maxSequences: MaxSequences }
+type LoadedEvent = { rawEvent: EventRecord; formattedEvent: EventGridRow; maxSequences: MaxSequences }
 
 type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
 

@@ -12,7 +12,7 @@ import { ScoreColumn } from './ScoreColumn'
 type BaseballScores = { awayScore: string; homeScore: string }
 type TeamScores = readonly { title: string; score: string }[]
 
-export type PlayProps = {
+type PlayProps = {
   title?: string
   clock?: string
   subtitle?: string

@@ -14,7 +14,7 @@ export interface PlaysEvent extends Pick<EventGridRow, 'eid' | 'lid' | 'spid' | 
   bottom: PlaySide
 }
 
-export const toPlaysEvent = ({ eid, lid, spid, status, top, bottom }: EventGridRow): PlaysEvent => ({
+const toPlaysEvent = ({ eid, lid, spid, status, top, bottom }: EventGridRow): PlaysEvent => ({
   eid,
   lid,
   spid,

@@ -27,7 +27,7 @@ const Title = ({ children }: { children: string }) => (
   </Text>
 )
 
-export type WeatherImpact = NonNullable<EventWeather['weatherImpact']>
+type WeatherImpact = NonNullable<EventWeather['weatherImpact']>
 
 export function WeatherForecast({ weatherCode, precipitation, temperature, wind }: WeatherImpact) {
   return (

@@ -8,7 +8,7 @@ import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { getEventsWeather, type HourlyWeather } from '@/services/eventData'
 
-export type EventForecast = DayWeatherForecast & {
+type EventForecast = DayWeatherForecast & {
   /** Of the hour in which the game starts. */
   weather: EventWeather | null
 }

@@ -35,7 +35,7 @@ export const toStar = (top: number, left: number) => ({
   starStyle: { top, left, width: STAR_WIDTH, height: DATE_HEIGHT },
 })
 
-export type CardSide = PicksEvent['event']['participants'][number]
+type CardSide = PicksEvent['event']['participants'][number]
 
 type CardTeamProps = {
   team: CardSide

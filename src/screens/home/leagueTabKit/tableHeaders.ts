@@ -2,7 +2,7 @@ import { MLB } from '@/rules'
 import { storageKeys } from '@/services/storageKeys'
 import { RANKINGS_TAB, STANDINGS_TAB } from '@/state/homeTabs'
 
-export type TableHeaderConfig = {
+type TableHeaderConfig = {
   left: string
   center: string
   right: string

@@ -20,7 +20,7 @@ export type OddsLoad = {
   resetsDivision: boolean
 }
 
-export type OddsOutcome = {
+type OddsOutcome = {
   /** The day to show. */
   date: number
   division: ChosenDivision

@@ -20,10 +20,7 @@ type PicksMarkets = {
 export type PicksArgs = ListArgs<PicksMarkets>
 
 /** The markets that each league of an entry is bet on by default. */
-export function getPicksMarkets(
-  { id, leagues }: LeagueMetadata,
-  types: Readonly<Record<string, LeagueConfig>>,
-): PicksMarkets {
+function getPicksMarkets({ id, leagues }: LeagueMetadata, types: Readonly<Record<string, LeagueConfig>>): PicksMarkets {
   const markets = leagues.map(({ lid }) => ({ lid, ...getDefaultMarkets(types[lid]?.marketGroups ?? {}) }))
   const isLeague = id !== TODAY
   return {

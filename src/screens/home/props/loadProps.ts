@@ -14,7 +14,7 @@ import type { PropsArgs } from './useArgs'
 
 const ONE_DAY_HOURS = 24
 
-export type PropsLoad = {
+type PropsLoad = {
   args: PropsArgs
   marketType: MarketType
   metadata: LeagueMetadata

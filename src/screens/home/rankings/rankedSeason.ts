@@ -47,7 +47,7 @@ const isCollegeWeekWithData = ({ egnam }: EventGroup): boolean =>
   (egnam ?? '').split(' ').every((word) => !(Number(word) > LAST_COLLEGE_WEEK))
 
 /** The weeks of a football season that have rankings. */
-export const getRankedWeeks = (season: Season | undefined, lid: number): EventGroup[] =>
+const getRankedWeeks = (season: Season | undefined, lid: number): EventGroup[] =>
   orderBy(Object.values(season?.eventGroups ?? {}), 'ord').filter(
     (week) => Number(week.idty) && (!isCollegeFootball(lid) || isCollegeWeekWithData(week)),
   )

@@ -13,7 +13,7 @@ type StandingsMarkets = {
 /** Records are kept of single markets, and not of the one that pairs two of them. */
 const toTypes = ({ marketTypes }: MarketGroup): MarketType[] => Object.values(omit(marketTypes, 'merged'))
 
-export function getStandingsMarkets({ marketGroups, defaultGroup, defaultType }: LeagueMetadata): StandingsMarkets {
+function getStandingsMarkets({ marketGroups, defaultGroup, defaultType }: LeagueMetadata): StandingsMarkets {
   const groups = Object.values(omit(marketGroups, 'futures'))
   // A league may mark no market as its default.
   const marketGroup = defaultGroup ?? groups[0] ?? { name: '' }
@@ -23,7 +23,7 @@ export function getStandingsMarkets({ marketGroups, defaultGroup, defaultType }:
 }
 
 /** Another period keeps the kind of market. */
-export function chooseGroup(marketGroup: MarketGroup, held: MarketType) {
+function chooseGroup(marketGroup: MarketGroup, held: MarketType) {
   const marketTypes = toTypes(marketGroup)
   return { marketGroup, marketTypes, marketType: getSameMarket(marketTypes, held) ?? held }
 }

@@ -5,7 +5,7 @@ import {
   type MarketResultsQuery,
 } from '@/services/eventData/details'
 
-export type ResultsPage = { data: EventWithMarketResults[]; haveMoreResults: boolean }
+type ResultsPage = { data: EventWithMarketResults[]; haveMoreResults: boolean }
 
 export const NO_RESULTS: ResultsPage = { data: [], haveMoreResults: false }
 

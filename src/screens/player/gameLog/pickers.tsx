@@ -30,8 +30,7 @@ export const MarketPicker = (picker: PickerProps) => (
 
 const LONGEST_SEASON = 9
 
-export const shortenSeason = (name: string) =>
-  name.length > LONGEST_SEASON ? `${name.slice(0, LONGEST_SEASON)}...` : name
+const shortenSeason = (name: string) => (name.length > LONGEST_SEASON ? `${name.slice(0, LONGEST_SEASON)}...` : name)
 
 export const SeasonPicker = (picker: PickerProps) => (
   <SelectorWithArrow

@@ -11,7 +11,7 @@ import { Text } from '@/ui/text'
 import { getStructure, isDaysOutMonth, type StructureNode } from './days'
 
 /** What the month hands to each of its dates. */
-export type DateProps = {
+type DateProps = {
   month: number
   enabledDays: Record<string, boolean>
   selectedDate?: string

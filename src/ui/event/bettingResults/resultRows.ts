@@ -6,7 +6,7 @@ import type { BettingResultRow, BettingResultsTable } from '@/state/results/buil
 /** Nothing is known of a game whose record is empty. */
 export type ResultsStatistics = Partial<BettingResultsTable> | readonly never[]
 
-export type ResultRow = { mtid: number; market: string; bet: string; action: string; wlp?: string }
+type ResultRow = { mtid: number; market: string; bet: string; action: string; wlp?: string }
 
 const MERGED = 'Merged'
 const TOTAL = 'Total'

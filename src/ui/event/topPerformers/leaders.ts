@@ -26,7 +26,7 @@ type SportLeaders = {
 
 const toNumber = (value: unknown) => Number(value) || 0
 
-export const TOP_PERFORMERS_BY_SPID: Readonly<Record<number, SportLeaders | undefined>> = {
+const TOP_PERFORMERS_BY_SPID: Readonly<Record<number, SportLeaders | undefined>> = {
   [AM_FOOTBALL]: {
     groups: ['passing', 'rushing', 'receiving', 'fumbles'],
     leaders: [
@@ -94,7 +94,7 @@ function toStatistic(row: PlayerStatsRow, key: StatKey): Pick<StatisticRow, 'sta
   return { stat: key, val: isClock(key, value) ? String(value) : String(Number(value) || value || 0) }
 }
 
-export type Leaders = { rows: StatisticRow[]; players: PlayerStatsRow[] }
+type Leaders = { rows: StatisticRow[]; players: PlayerStatsRow[] }
 
 /** A side's best players: who they are, and their figures as rows that the sections find. */
 export function findLeaders({ eid, spid, statisticsByGroups, participants }: ParticipantEvent, partid: Maybe<number>) {

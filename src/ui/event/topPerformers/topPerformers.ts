@@ -19,7 +19,7 @@ export type RosterPlayer = {
   jersey: Maybe<string | number>
 }
 
-export type ComparedTeam = Pick<ParticipantTeamInfo, 'partid' | 'isHome' | 'imageurl'> & { name: string }
+type ComparedTeam = Pick<ParticipantTeamInfo, 'partid' | 'isHome' | 'imageurl'> & { name: string }
 
 export type TopPerformersView = {
   participants: ComparedTeam[]

@@ -22,7 +22,7 @@ export type DropdownAnchorProps = {
 
 export type DropdownListProps = { onDropdownBlur: Operation }
 
-export type DropdownProps = DropdownHooks &
+type DropdownProps = DropdownHooks &
   CloneProps & { listStyle?: StyleProp<ViewStyle>; modalStyle?: StyleProp<ViewStyle> }
 
 type Styled = { style?: StyleProp<ViewStyle> }

@@ -8,7 +8,7 @@ import { fs } from '@/ui/responsiveSize'
 import { FONT_LATO } from '@/ui/text'
 
 /** One game: its label, its result and its colour. */
-export type ChartBar = { x: string; y: number | string | null; fill?: string }
+type ChartBar = { x: string; y: number | string | null; fill?: string }
 
 /** A place in the chart: a bar's label or its number counted from 1, and a value. */
 export type ChartPoint = { x: number | string; y: number }

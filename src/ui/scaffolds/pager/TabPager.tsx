@@ -84,7 +84,7 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
   )
 }
 
-export type PagerPage = { key: string; name: string; label: string; component: ComponentType<never> }
+type PagerPage = { key: string; name: string; label: string; component: ComponentType<never> }
 
 type TabPagerProps = Pick<PagesProps, 'renderHeader' | 'style' | 'backBehavior'> & {
   pages: PagerPage[]

@@ -5,7 +5,7 @@ import type { StickyHeaderArgs } from '../types'
 import { TABS_HEIGHT } from './constants'
 import { toHeaderRanges } from './headerRanges'
 
-export type HeaderLayers = {
+type HeaderLayers = {
   menu?: ReactNode
   stickyTop?: boolean
   topHeader?: ReactNode

@@ -12,13 +12,13 @@ import {
 } from '../../core'
 import type { Maybe, StatisticRow } from '../../wire'
 
-export interface WinLosePushData {
+interface WinLosePushData {
   win: number
   lose: number
   push: number
 }
 
-export interface OverUnderData {
+interface OverUnderData {
   countOver: number
   countUnder: number
   countPush: number

@@ -14,7 +14,7 @@ export interface GradedBet {
 }
 
 /** Wins, losses and pushes. */
-export type Tally = Readonly<Record<BetGrade, number>>
+type Tally = Readonly<Record<BetGrade, number>>
 
 export const EMPTY_TALLY: Tally = { WIN: 0, LOSS: 0, PUSH: 0 }
 
@@ -54,7 +54,7 @@ function getWinnings({ betItems, stake }: GradedBet): number {
   return readAmount(stake) * (price - 1)
 }
 
-export interface BetResults {
+interface BetResults {
   tally: Tally
   /** The stakes of the bets that were won or lost. */
   risked: number

@@ -13,7 +13,7 @@ import {
 } from './betResults'
 
 /** Bets by day, "YYYY-MM-DD". */
-export type BetsByDay<Bet> = Record<string, Bet[]>
+type BetsByDay<Bet> = Record<string, Bet[]>
 
 export interface SettledMonth<Bet> {
   bets: BetsByDay<Bet>
@@ -40,7 +40,7 @@ export interface GroupedBetItems<Bet> {
   winPercentage: string
 }
 
-export interface DatedBet extends GradedBet {
+interface DatedBet extends GradedBet {
   dt?: number
   toWinAmount?: Maybe<number>
 }

@@ -1,7 +1,7 @@
 import { compareTexts, getStatRowValue, type StatSelector } from '../../core'
 import type { Maybe, StatisticRow } from '../../wire'
 
-export interface RankedRecord {
+interface RankedRecord {
   nam?: Maybe<string>
   statisticsByGroups: readonly StatisticRow[]
 }

@@ -17,11 +17,11 @@ export interface RowParticipant extends MarketGridOption {
 }
 
 /** By the id of the row's entity, or a list where the row's options are not its entities. */
-export type RowParticipants = Readonly<Record<string, RowParticipant>> | readonly RowParticipant[]
+type RowParticipants = Readonly<Record<string, RowParticipant>> | readonly RowParticipant[]
 
 export type EventSides = Readonly<Record<string, RowParticipant>> | readonly ParticipantView[]
 
-export interface RowParticipantsInput {
+interface RowParticipantsInput {
   event: Pick<EventRecord, 'participants'>
   eventSides: EventSides
   rowsByKey: Keyed<EntityLines[]>

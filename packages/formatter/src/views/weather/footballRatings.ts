@@ -71,7 +71,7 @@ function getTemperatureLevel(degrees: number, eventInDome: boolean) {
   return degrees > 25 && degrees <= 55 ? 'light' : 'moderate'
 }
 
-export interface FootballPrecipitationArguments extends PrecipitationArguments {
+interface FootballPrecipitationArguments extends PrecipitationArguments {
   weatherCode?: Maybe<number | ''>
 }
 

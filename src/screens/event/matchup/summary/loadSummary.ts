@@ -18,7 +18,7 @@ import { requestAtsStatistics } from '../../statistics/requestAtsStatistics'
 import { requestPlayerStatistics } from '../../statistics/requestPlayerStatistics'
 import type { GameSummaryRecord } from '../resultRows'
 
-export type GameSummarySettings = {
+type GameSummarySettings = {
   timezone: string
   oddsFormat: string
   sportsbooks: readonly Sportsbook[]

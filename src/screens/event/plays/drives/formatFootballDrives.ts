@@ -5,7 +5,7 @@ import type { PlaysEvent } from '../playsEvent'
 import { groupByPlay, type PlayStatistics } from '../playStatistics'
 import { splitTeamAliases } from './teamAliases'
 
-export interface TeamScore {
+interface TeamScore {
   title: string
   score: string
   isScoringTeam: boolean

@@ -9,7 +9,7 @@ interface ScoreLabel {
   score: number
 }
 
-export interface PlayLabels {
+interface PlayLabels {
   image: string
   isHome: boolean
   clock: string

@@ -16,7 +16,7 @@ export const getBaseballPlays = (rows: readonly StatisticRow[], event: PlaysEven
     .reverse()
     .map(({ scores, ...atBat }) => atBat)
 
-export interface RecentFootballPlay extends PlayDetail {
+interface RecentFootballPlay extends PlayDetail {
   imageurl?: string
   isHome?: boolean
   name: PlaySide['participant']

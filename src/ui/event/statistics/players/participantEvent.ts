@@ -3,7 +3,7 @@ import pick from 'lodash/pick'
 import { useEqualParts } from '@/state/hooks'
 
 /** A player as a member of his team in one game, by whose `erid` his statistics name him. */
-export type EventRoster = {
+type EventRoster = {
   erid?: Maybe<number>
   pid?: Maybe<number>
   sequence?: Maybe<number>
@@ -21,7 +21,7 @@ export type PlayerStatisticsRecord = {
 export const getRosters = ({ participants }: PlayerStatisticsRecord): EventRoster[] =>
   (participants ?? []).flatMap(({ eventrosters }) => eventrosters ?? []).flatMap((entry) => entry ?? [])
 
-export type SideWithRoster = Omit<ParticipantRecord, 'eventrosters'> & SideRoster
+type SideWithRoster = Omit<ParticipantRecord, 'eventrosters'> & SideRoster
 
 /** A game with its players. */
 export type ParticipantEvent = Pick<EventRecord, 'eid' | 'lid' | 'spid'> & {
