@@ -96,7 +96,7 @@ export function Scoreboard({ event, styleGradient }: ScoreboardProps) {
       style={[styles.frame, styleGradient]}
     >
       <PlainView style={styles.table}>
-        <PlainView style={styles.names}>
+        <PlainView style={[styles.names, isTennis && columns.length <= 3 && styles.longNames]}>
           <Box />
           <Box bold align="right">
             {toName(top)}
@@ -186,6 +186,8 @@ const styles = StyleSheet.create({
   frame: { alignItems: 'center', alignSelf: 'stretch', paddingHorizontal: fs(15), marginBottom: fs(15) },
   table: { width: '100%', maxWidth: TABLE_WIDTH, flexDirection: 'row', justifyContent: 'center' },
   names: { maxWidth: wp(24), marginRight: fs(11.5) },
+  // Three sets leave room for players' names.
+  longNames: { maxWidth: wp(38) },
   // Columns give way where twelve of them stand beside long names.
   column: { flexShrink: 1 },
   thin: { flexBasis: getBoxWidth(true) },

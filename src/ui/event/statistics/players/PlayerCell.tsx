@@ -8,6 +8,8 @@ import { Text } from '@/ui/text'
 import type { TablePlayer } from './playerTable'
 import type { PlayerNaming } from './playerTables'
 
+const NO_BREAK = '\u00A0'
+
 type PlayerCellProps = PlayerNaming & { player: TablePlayer; spid: Maybe<number> }
 
 /** Who it is: with a picture, or in one line with the jersey's number. */
@@ -30,8 +32,10 @@ export function PlayerCell({ player, spid, withHeadshot, useShortNames, useAbbre
   }
   return (
     <PlainView style={styles.line}>
-      {jersey ? <Text color="gray">{`${jersey} -`}</Text> : null}
-      <Text size={14}>{useShortNames ? shortName.replaceAll(' ', '\u00A0') : name}</Text>
+      <Text size={14}>
+        {jersey ? <Text color="gray">{`${jersey}${NO_BREAK}-${NO_BREAK}`}</Text> : null}
+        {useShortNames ? shortName.replaceAll(' ', NO_BREAK) : name}
+      </Text>
       {positionText ? <Text color="gray">{positionText}</Text> : null}
     </PlainView>
   )
