@@ -63,6 +63,20 @@ test('plays lead to the score', () => {
   }
 })
 
+test('a tennis set ends when it is won, not before', () => {
+  const sample = sampleAt(Date.UTC(2026, 10, 22, 18))
+  const isOver = ([away, home]: number[]) =>
+    Math.max(away, home) === 7 || (Math.max(away, home) === 6 && Math.abs(away - home) > 1)
+  for (const game of sample.schedule.on(leagueOf('ATP'), dayOf(Date.UTC(2026, 10, 21)))) {
+    const { periods, scores } = sample.courses.of(game)
+    for (const period of periods) {
+      const games = [0, 0]
+      const states = scores.filter((score) => score.period === period).map(({ side }) => (games[side]++, isOver(games)))
+      expect([game.eid, period, states.indexOf(true)]).toEqual([game.eid, period, states.length - 1])
+    }
+  }
+})
+
 test('a book keeps 3 to 6 percent of a market', () => {
   const now = Date.UTC(2026, 10, 20, 18)
   const sample = sampleAt(now)

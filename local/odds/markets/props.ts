@@ -76,7 +76,10 @@ export class Props {
       create(first, (mood) => ({ adj: null, probability: probability + driftOf(mood, first) })),
       create(second, (mood) => ({ adj: null, probability: 1 - probability - driftOf(mood, first) })),
     ]
-    if (market.bettingOptionType === 'YESNO') return pair(YES, NO, random.between(0.08, 0.7))
+    if (market.bettingOptionType === 'YESNO') {
+      const isRare = /overtime|extra innings|safety/i.test(market.name)
+      return pair(YES, NO, isRare ? random.between(0.06, 0.11) : random.between(0.08, 0.7))
+    }
     if (market.bettingOptionType === 'EVENODD') return pair(EVEN, ODD, 0.5)
     if (market.bettingOptionType === 'TOTALS') {
       const share = random.between(0.92, 1.08)

@@ -25,7 +25,9 @@ export function rankingOf(service: Service, team: Team): number | null {
   return rank <= RANKED ? rank : null
 }
 
-export const teamPicture = (service: Service, team: Team): string => service.world.picture('teams', team.partid)
+/** Tennis players have headshots only. */
+export const teamPicture = (service: Service, team: Team): string | null =>
+  team.spid === TENNIS ? null : service.world.picture('teams', team.partid)
 
 export function teamNode(service: Service, team: Team, seid?: number | null) {
   const { partid, lid, nam, nn, abbr, division, conference } = team

@@ -141,6 +141,9 @@ function spreadScores(scores: readonly Score[]): Score[] {
 
 type CreatePlan = (random: Random, edge: number, game: Game) => Plan
 
+/** Who serves a tennis match's next game, after so many. */
+export const serverAfter = (games: number): Side => (games % 2 ? HOME : AWAY)
+
 const PLANS: Record<number, CreatePlan> = {
   [BASKETBALL]: (random, edge, { league, fate }) => {
     const count = regularPeriods(league)
@@ -294,11 +297,12 @@ const PLANS: Record<number, CreatePlan> = {
       const loser = winner === HOME ? AWAY : HOME
       won[winner]++
       const lost = random.pick([1, 2, 3, 3, 4, 4, 4, 5, 6])
-      const games = random.shuffled<Side>([
-        ...Array<Side>(lost > 4 ? 6 : 5).fill(winner),
-        ...Array<Side>(lost).fill(loser),
-      ])
-      games.push(winner)
+      // Whoever serves wins, but for the games that the set's winner needs besides.
+      const games = Array.from({ length: (lost > 4 ? 7 : 6) + lost }, (_, index) => serverAfter(scores.length + index))
+      // From five games each it takes two in a row, or a tie-break.
+      for (let index = lost === 5 ? 10 : games.length - 1; index < games.length; index++) games[index] = winner
+      const held = games.flatMap((side, index) => (side === loser ? [index] : []))
+      for (const index of random.shuffled(held).slice(lost)) games[index] = winner
       games.forEach((side, index) => {
         scores.push({ period, at: (index + 1) / (games.length + 0.2), side, points: 1, kind: 'game' })
       })

@@ -32,7 +32,15 @@ const MISSED_SHOT: Details = [
 const pickPlayer = (random: Random, players: readonly Player[]): Player =>
   players[Math.floor(random.next() ** 1.5 * players.length)]
 
-/** All plays of the whole game. */
+const otherOf = (side: Side): Side => (side === HOME ? AWAY : HOME)
+
+/** From a missed shot to the rebound, as a share of the period. */
+const REBOUND = 0.002
+
+/** A score of the game's course, or any other play at that time. */
+type Moment = Score | { at: number }
+
+/** All plays of the whole game: the ball changes hands as the scores ask for it. */
 export function basketballPlaysOf(view: GameView): TimedPlay[] {
   const { game, course } = view
   const players = teamsOf(view).map((team) => [...view.rosterOf(team)].sort((a, b) => a.rank - b.rank).slice(0, 10))
@@ -57,41 +65,66 @@ export function basketballPlaysOf(view: GameView): TimedPlay[] {
     plays.push({ period, at, side, player, score, type, text: `${name} makes a ${shot}`, more })
   }
 
-  const miss = (random: Random, period: number, at: number, side: Side): void => {
+  const add = (period: number, at: number, side: Side, player: Player, type: string, text: string): void => {
+    plays.push({ period, at, side, player, type, text: `${nameOf(player)} ${text}` })
+  }
+
+  const miss = (random: Random, period: number, at: number, side: Side, rebounding: Side): void => {
     const shooter = pickPlayer(random, players[side])
     const points = random.chance(0.4) ? 3 : 2
     const [shot, place] = describeShot(random, points)
     const type = points === 3 ? 'threepointmiss' : 'twopointmiss'
     const text = `${nameOf(shooter)} misses a ${shot}`
     plays.push({ period, at, side, player: shooter, type, text, more: [...MISSED_SHOT, ...place] })
-    const isOwn = random.chance(0.25)
-    const other = isOwn ? side : side === HOME ? AWAY : HOME
-    const player = pickPlayer(random, players[other])
-    const catches = `${nameOf(player)} takes the ${isOwn ? 'offensive' : 'defensive'} rebound`
-    plays.push({ period, at: at + 0.002, side: other, player, type: 'rebound', text: catches })
+    const catches = `takes the ${rebounding === side ? 'offensive' : 'defensive'} rebound`
+    add(period, at + REBOUND, rebounding, pickPlayer(random, players[rebounding]), 'rebound', catches)
   }
 
-  const interrupt = (random: Random, period: number, at: number, side: Side): void => {
-    const player = pickPlayer(random, players[side])
-    const add = (type: string, text: string): void => {
-      plays.push({ period, at, side, player, type, text: `${nameOf(player)} ${text}` })
+  const lose = (random: Random, period: number, at: number, side: Side): void => {
+    if (random.chance(0.68)) miss(random, period, at, side, otherOf(side))
+    else {
+      const how = random.pick(['loses the ball', 'throws the ball away', 'travels'])
+      add(period, at, side, pickPlayer(random, players[side]), 'turnover', how)
     }
-    if (random.chance(0.45)) add('turnover', random.pick(['loses the ball', 'throws the ball away', 'travels']))
-    else if (random.chance(0.8)) add('personalfoul', 'commits a personal foul')
+  }
+
+  const keep = (random: Random, period: number, at: number, side: Side): void => {
+    const fouling = otherOf(side)
+    if (random.chance(0.36)) miss(random, period, at, side, side)
+    else if (random.chance(0.85))
+      add(period, at, fouling, pickPlayer(random, players[fouling]), 'personalfoul', 'commits a personal foul')
     else plays.push({ period, at, side, type: 'teamtimeout', text: `Time out for ${teamsOf(view)[side].nam}` })
   }
 
   for (const period of course.periods) {
     const random = view.random('plays', game.eid, period)
-    for (const score of course.scores) if (score.period === period) shoot(random, score)
     const isOvertime = period > (game.league.lid === NCAAB ? 2 : 4)
-    const between = isOvertime ? 17 : game.league.lid === NCAAB ? 56 : 43
-    for (let index = 0; index < between; index++) {
-      const at = Math.min(0.99, 0.01 + (index + random.next()) / between)
-      const side = random.chance(0.5) ? HOME : AWAY
-      if (random.chance(0.56)) miss(random, period, at, side)
-      else interrupt(random, period, at, side)
-    }
+    const between = isOvertime ? 16 : game.league.lid === NCAAB ? 49 : 40
+    const moments: Moment[] = [
+      ...course.scores.filter((score) => score.period === period),
+      ...Array.from({ length: between }, (_, index) => ({
+        at: Math.min(0.985, 0.01 + (index + random.next()) / between),
+      })),
+    ].sort((one, other) => one.at - other.at)
+    let holder: Side = random.chance(0.5) ? HOME : AWAY
+    let last = 0
+    moments.forEach((moment, index) => {
+      const { at } = moment
+      if ('side' in moment) {
+        // A free throw may follow another one, or the basket before the foul.
+        const isSeries = moment.points === 1 && 'side' in (moments[index - 1] ?? {})
+        if (moment.side !== holder && !isSeries) lose(random, period, (last + at) / 2, holder)
+        shoot(random, moment)
+        holder = otherOf(moment.side)
+      } else {
+        const next = moments[index + 1]
+        const wanted = next && 'side' in next ? next.side : random.chance(0.62) ? otherOf(holder) : holder
+        if (wanted === holder) keep(random, period, at, holder)
+        else lose(random, period, at, holder)
+        holder = wanted
+      }
+      last = at
+    })
     plays.push({ period, at: 0, type: period === 1 ? 'opentip' : 'openinbound', text: 'The ball is in play' })
     plays.push({ period, at: 1, type: 'endperiod', text: 'The period is over' })
   }

@@ -1,10 +1,11 @@
-import { AWAY, HOME, pointsOf, SHOOTOUT } from '../season/course'
+import { AWAY, HOME, pointsOf, serverAfter, SHOOTOUT } from '../season/course'
 import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, NCAAB, SOCCER, TENNIS } from '../season/leagues'
 import { rowMaker, teamsOf, twoDigits, type GameView, type Row } from './rows'
 import { baseballInning } from './baseball'
 import { errorsOf, hitsSoFar } from './boxScores/baseball'
 import { clockAt } from './clock'
 import { currentPlay, placeOnField } from './football'
+import { lostInTiebreak } from './tennisGames'
 
 const SIDES = [AWAY, HOME] as const
 
@@ -56,7 +57,12 @@ function baseballRows(view: GameView): Row[] {
     row('hits', hitsSoFar(view, side), side),
     row('errors', errorsOf(view, side).length, side),
   ])
-  const inning = [row('inning', moment.period), row('inning_half', moment.at < 0.5 ? 'T' : 'B')]
+  // Where the home side needn't bat again, the game ends in the top half.
+  const endsInTop =
+    moment.status === 'complete' &&
+    !pointsOf(moment.scores, HOME, moment.period) &&
+    pointsOf(moment.scores, HOME) > pointsOf(moment.scores, AWAY)
+  const inning = [row('inning', moment.period), row('inning_half', moment.at < 0.5 || endsInTop ? 'T' : 'B')]
   if (moment.status === 'complete') return [...inning, ...hits]
   const state = baseballInning(view)
   return [
@@ -108,7 +114,7 @@ function tennisRows(view: GameView): Row[] {
   for (const period of course.periods) {
     const games = SIDES.map((side) => pointsOf(moment.scores, side, period))
     if (Math.min(...games) < 6 || Math.max(...games) < 7) continue
-    const lost = view.random('tiebreak', game.eid, period).int(2, 5)
+    const lost = lostInTiebreak(view, period)
     const [away, home] = games[AWAY] > games[HOME] ? [7, lost] : [lost, 7]
     rows.push(row('set_home_tiebreak_score', home, undefined, String(period)))
     rows.push(row('set_away_tiebreak_score', away, undefined, String(period)))
@@ -123,7 +129,7 @@ function tennisRows(view: GameView): Row[] {
     ...rows,
     row('game_home_score', random.pick(TENNIS_POINTS)),
     row('game_away_score', random.pick(TENNIS_POINTS)),
-    row('game_serving', played % 2 ? 'home' : 'away'),
+    row('game_serving', serverAfter(played) === HOME ? 'home' : 'away'),
   ]
 }
 

@@ -64,6 +64,35 @@ export function errorsOf(view: GameView, side: Side): Player[] {
 export const hitsSoFar = (view: GameView, side: Side): number =>
   hitsOf(atBatsOf(view).filter((atBat) => atBat.side === side)).h
 
+/** Hits while somebody stood on the second or third base, and who was left on base when the inning ended. */
+function chancesOf(batted: readonly TimedAtBat[]): Counts {
+  let hits = 0
+  let left = 0
+  batted.forEach(({ inning, outcome, outs, runners }, index) => {
+    const before = batted[index - 1]
+    const isInPosition = before?.inning === inning && (before.runners[1] || before.runners[2])
+    if (isInPosition && outcome in BASES) hits++
+    if (outs === 3) left += runners.filter(Boolean).length
+  })
+  return { hit_risp: hits, team_lob: left }
+}
+
+/** Leads that a side's pitchers held late in the game and lost. */
+function blownSavesOf({ moment: { scores, period } }: GameView, side: Side): number {
+  let count = 0
+  const runsUntil = (of: Side, inning: number): number =>
+    pointsOf(
+      scores.filter((score) => score.period <= inning),
+      of,
+    )
+  for (let inning = 7; inning <= period; inning++) {
+    const rivals = side === HOME ? AWAY : HOME
+    const own = runsUntil(side, side === HOME ? inning - 1 : inning)
+    if (own > runsUntil(rivals, inning - 1) && own <= runsUntil(rivals, inning)) count++
+  }
+  return count
+}
+
 export const baseballBoxScore: CreateBoxScore = (view, side) => {
   const all = atBatsOf(view)
   const batted = all.filter((atBat) => atBat.side === side)
@@ -102,7 +131,12 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     const season = view.random('pitching season', player.pid)
     const ip = `${Math.floor(outs / 3)}.${outs % 3}`
     introduce(player)
-    add(player, 'overall', { ip_2: ip, era: season.int(210, 560) / 100, whip: season.int(95, 160) / 100 }, PITCHING)
+    add(
+      player,
+      'overall',
+      { ip_2: ip, era: (season.int(210, 560) / 100).toFixed(2), whip: season.int(95, 160) / 100 },
+      PITCHING,
+    )
     add(player, 'overall-outs', { ktotal }, PITCHING)
     add(player, 'overall-onbase', { bb, h, hr }, PITCHING)
     add(player, 'overall-runs', { total: runs, earned: runs }, PITCHING)
@@ -115,7 +149,7 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
   const allowed = pointsOf(scores, side === HOME ? AWAY : HOME)
   const innings = `${Math.floor(against.outs / 3)}.${against.outs % 3}`
   const whip = against.outs ? Math.round(((against.h + against.bb) / (against.outs / 3)) * 100) / 100 : 0
-  const hitting = { ...own, total: runs, rbi: runs }
+  const hitting = { ...own, ...chancesOf(batted), total: runs, rbi: runs }
   const pitching = {
     ...against,
     total: allowed,
@@ -123,6 +157,7 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     ip_2: innings,
     whip,
     bf: faced.length,
+    blown_save: blownSavesOf(view, side),
     pitch_count: faced.reduce((sum, { balls, strikes }) => sum + balls + strikes + 1, 0),
   }
   return {

@@ -1,4 +1,4 @@
-import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, SOCCER } from '../../season/leagues'
+import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY, SOCCER, TENNIS } from '../../season/leagues'
 import type { Side } from '../../season/course'
 import type { GameView } from '../rows'
 import { baseballBoxScore } from './baseball'
@@ -6,6 +6,7 @@ import { basketballBoxScore } from './basketball'
 import { footballBoxScore } from './football'
 import { hockeyBoxScore } from './hockey'
 import { soccerBoxScore } from './soccer'
+import { tennisBoxScore } from './tennis'
 import type { BoxScore, CreateBoxScore } from './types'
 
 export type { BoxScore } from './types'
@@ -16,6 +17,7 @@ const BY_SPORT: Record<number, CreateBoxScore | undefined> = {
   [BASEBALL]: baseballBoxScore,
   [HOCKEY]: hockeyBoxScore,
   [SOCCER]: soccerBoxScore,
+  [TENNIS]: tennisBoxScore,
 }
 
 /** What a side's players have done so far. Team and player statistics are both read from it. */
