@@ -1,11 +1,11 @@
 import { existsSync } from 'node:fs'
 import type { Page } from 'playwright-core'
-import { control, type TestApp } from '../e2e/harness'
+import { control, todaysGames, type TestApp } from '../e2e/harness'
 import { openGame, openLeague, shown } from '../e2e/openGame'
 import { measureStatistics } from './eventStatistics'
 import { measureMatchup } from './matchup'
 import { median, type Figure } from './measure'
-import { findGames, FOLDER, pause, SCREEN, slowDown, SLOWDOWN, withApp } from './openApp'
+import { FOLDER, pause, SCREEN, slowDown, SLOWDOWN, withApp } from './openApp'
 import { countRedraws } from './redraws'
 import { countFrames } from './scrolling'
 
@@ -85,7 +85,7 @@ async function measureOpenings(page: Page): Promise<Opening> {
 
 /** Moves every other game's price while the odds of one stand open, and tells what its screen draws. */
 async function countForeignRedraws(app: TestApp, page: Page): Promise<number> {
-  const events = await findGames(app, { lid: NCAAB, es: 'scheduled' })
+  const events = await todaysGames(app, { lid: NCAAB, es: 'scheduled' })
   const [own, ...others] = events
   await openGame(page, own.eid)
   await shown(page, /^tab#/).first().waitFor()
@@ -145,7 +145,7 @@ async function openPeriods(page: Page) {
 const measurePlays = ({ lid, league, lastPeriod, into = 0, step }: Sport) =>
   withApp(PLAY, {}, async (app, context, page): Promise<Figure[]> => {
     const findLate = async () =>
-      (await findGames(app, { lid, es: 'in-progress' })).find(({ scores }) =>
+      (await todaysGames(app, { lid, es: 'in-progress' })).find(({ scores }) =>
         scores.some(({ pn }) => pn === lastPeriod),
       )
     let game = await findLate()

@@ -1,7 +1,7 @@
 // A live baseball game whose players' figures come ten times a second, in more rows than the sample's games have.
 import type { StatisticRow } from 'corvane-data-formatter/wire'
 import type { Page, WebSocketRoute } from 'playwright-core'
-import { control, startApp } from '../e2e/harness'
+import { startApp, todaysGames } from '../e2e/harness'
 import { openGame, openLeague, shown } from '../e2e/openGame'
 import type { Figure } from './measure'
 import { countFrames } from './scrolling'
@@ -106,7 +106,7 @@ export async function measureStatistics(): Promise<Figure[]> {
     page.setDefaultTimeout(60_000)
     const players = await feedPlayers(page)
     await openLeague(page, app, 'mlb')
-    const { events } = (await control(app, { find: { lid: MLB, es: 'in-progress' } })) as { events: { eid: number }[] }
+    const events = await todaysGames(app, { lid: MLB, es: 'in-progress' })
     await openGame(page, events[0].eid)
     await page.getByText('RECENT NEWS').waitFor()
 

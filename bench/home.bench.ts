@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs'
 import type { BrowserContext, CDPSession, Page } from 'playwright-core'
-import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
+import { APP_FOLDER, control, startApp, todaysGames, type Game, type TestApp } from '../e2e/harness'
 import type { Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
 import { flingAndCount, measurePlainPage, scrollAndCount } from './scrolling'
@@ -17,12 +17,6 @@ const ROW = 'eventContainer#'
 // Pages of other tabs stay in the document.
 const rows = (page: Page) => page.locator(`[data-testid^="${ROW}"]`).filter({ visible: true })
 
-interface Found {
-  events: { eid: number; home: { partid: number } }[]
-}
-
-type Game = Found['events'][number]
-
 const toPrice = ({ eid, home }: Game) => ({ price: { eid, mtid: SPREAD, partid: home.partid, ap: 125 } })
 const toScore = ({ eid, home }: Game) => ({ score: { eid, partid: home.partid, pn: 1, val: 99 } })
 
@@ -35,7 +29,7 @@ async function changeOneGame(
 ): Promise<string[]> {
   await control(app, { clock: 'stop' })
   await page.waitForTimeout(1_500)
-  const { events } = (await control(app, { find: { lid } })) as Found
+  const events = await todaysGames(app, { lid })
   const shown = await rows(page).evaluateAll((all) => all.map((row) => Number(row.dataset.testid?.split('#')[1])))
   const game = events.find(({ eid }) => shown.includes(eid))
   if (!game) throw new Error('No game of the day is in sight.')

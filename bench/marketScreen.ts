@@ -1,8 +1,8 @@
 // The way from a tap to a player's chart, and a market of all books.
 import type { Page } from 'playwright-core'
 import type { ServiceOptions } from '../local/startServices'
-import { control, startApp, type TestApp } from '../e2e/harness'
-import { openGame, openLeague, shown } from '../e2e/openGame'
+import { control, startApp, todaysGames, type TestApp } from '../e2e/harness'
+import { openGame, openLeague, shown, shownText } from '../e2e/openGame'
 import { median, type Figure } from './measure'
 import { countRedraws, watchRedraws } from './redraws'
 import { countFrames, measurePlainPage, scrollAndCount } from './scrolling'
@@ -15,15 +15,6 @@ const CHART = 'Current Line'
 
 const [NBA, NCAAB] = [5, 14]
 const SPREAD = 401
-
-interface Game {
-  eid: number
-  home: { partid: number }
-}
-
-const findComing = async (app: TestApp, lid: number) =>
-  ((await control(app, { find: { lid, es: 'scheduled' } })) as { events: Game[] }).events
-const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
 
 async function withPhone(options: ServiceOptions, run: (app: TestApp, page: Page) => Promise<Figure[]>) {
   const app = await startApp({ teamPicture: LOGO, ...options })
@@ -46,7 +37,7 @@ async function slowDown(page: Page) {
 const measureChart = () =>
   withPhone({}, async (app, page) => {
     await openLeague(page, app, 'nba')
-    const [game] = await findComing(app, NBA)
+    const [game] = await todaysGames(app, { lid: NBA, es: 'scheduled' })
     await openGame(page, game.eid)
     await shown(page, 'tab#playerProps').tap()
     await shown(page, 'playerContainer').first().tap()
@@ -70,7 +61,7 @@ const measureChart = () =>
 const measureSaturday = () =>
   withPhone({ busySaturday: true }, async (app, page) => {
     await openLeague(page, app, 'ncaab')
-    const [own, ...others] = await findComing(app, NCAAB)
+    const [own, ...others] = await todaysGames(app, { lid: NCAAB, es: 'scheduled' })
     await openGame(page, own.eid)
     await shown(page, 'tab#odds').tap()
     await shownText(page, /^spread \(full game\)$/i).tap()

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core'
-import { control } from '../e2e/harness'
+import { control, todaysGames } from '../e2e/harness'
 import { openGame, openLeague, shown } from '../e2e/openGame'
 import { median, type Figure } from './measure'
-import { findGames, pause, SCREEN, slowDown, SLOWDOWN, withApp } from './openApp'
+import { pause, SCREEN, slowDown, SLOWDOWN, withApp } from './openApp'
 import { countRedraws } from './redraws'
 import { countFrames } from './scrolling'
 
@@ -40,7 +40,7 @@ async function measureTab(page: Page): Promise<number> {
 /** The tab of a live football game: the one with the longest tables. */
 export const measureMatchup = () =>
   withApp(SECTION, {}, async (app, context, page): Promise<Figure[]> => {
-    const [game] = await findGames(app, { lid: 16, es: 'in-progress' })
+    const [game] = await todaysGames(app, { lid: 16, es: 'in-progress' })
     await openLeague(page, app, 'nfl')
     await slowDown(context, page, SLOWDOWN)
     const times: number[] = []

@@ -1,23 +1,13 @@
 // The app in a browser, for what is measured on a game's screen.
 import type { BrowserContext, Page } from 'playwright-core'
 import type { ServiceOptions } from '../local/startServices'
-import { APP_FOLDER, control, startApp, type TestApp } from '../e2e/harness'
+import { APP_FOLDER, startApp, type TestApp } from '../e2e/harness'
 import { watchRedraws } from './redraws'
 
 export const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
 export const SLOWDOWN = 4
 export const SCREEN = 'event'
 const LOGO = 'src/assets/images/leagues/NHL.png'
-
-export interface Game {
-  eid: number
-  es: string
-  home: { partid: number }
-  scores: { pn: number }[]
-}
-
-export const findGames = async (app: TestApp, find: object) =>
-  ((await control(app, { find })) as { events: Game[] }).events
 
 /** `part`: how the test ids begin of what is to be counted when it draws again. */
 export async function withApp<Result>(

@@ -1,13 +1,9 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
+import { control, shareApp } from './harness'
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
+const app = shareApp()
 
 /** Screens below the shown one stay in the page. */
 const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last()

@@ -1,19 +1,13 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import { countRedraws, watchRedraws } from '../bench/redraws'
-import { control, startApp, type TestApp } from './harness'
+import { control, shareApp, todaysGames } from './harness'
 import { openLeague, shown } from './openGame'
 
 const NCAAB = 14
 const ROW = 'eventContainer#'
 
-let app: TestApp
-before(async () => {
-  app = await startApp({ busySaturday: true })
-})
-after(() => app.close())
-
-type Found = { events: { eid: number; home: { partid: number } }[] }
+const app = shareApp({ busySaturday: true })
 
 test(
   'a list under an opened game draws no row, and is right at once when it is back',
@@ -29,7 +23,7 @@ test(
     assert.ok((await countForAWhile()).length > 0, 'games go on while the list is shown')
 
     const [opened, other] = await rows.evaluateAll((all) => all.map((row) => Number(row.dataset.testid?.split('#')[1])))
-    const { events } = (await control(app, { find: { lid: NCAAB } })) as Found
+    const events = await todaysGames(app, { lid: NCAAB })
     const { home } = events.find(({ eid }) => eid === other)!
     await shown(page, `${ROW}${opened}`).tap()
     await shown(page, 'backButton').waitFor()

@@ -1,25 +1,19 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
+import { control, shareApp, todaysGames } from './harness'
 import { openGame, openLeague, shown } from './openGame'
 
 const NBA = 5
 const OPTIONS = { timeout: 90_000 }
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
+const app = shareApp()
 
 const selectedTab = (page: Page, tab: string) => shown(page, `tab#${tab}`).and(page.locator('[aria-selected="true"]'))
 
 async function findGame(es: string) {
-  const { events } = (await control(app, { find: { lid: NBA, es } })) as {
-    events: { eid: number; home: { partid: number } }[]
-  }
-  return events[0]
+  const [game] = await todaysGames(app, { lid: NBA, es })
+  return game
 }
 
 test('a game by its tabs, and how it begins and ends while it is open', OPTIONS, async () => {

@@ -1,3 +1,4 @@
+import { after, before } from 'node:test'
 import type { Browser, BrowserContext, Page } from 'playwright-core'
 import { startServices, type LocalServices, type ServiceOptions } from '../local/startServices'
 import { launchBrowser } from './browser'
@@ -40,8 +41,27 @@ export async function startApp(options: ServiceOptions = {}): Promise<TestApp> {
   }
 }
 
+/** One app for all tests of a file. It stands when the first of them begins. */
+export function shareApp(options?: ServiceOptions): TestApp {
+  const app = {} as TestApp
+  before(async () => void Object.assign(app, await startApp(options)))
+  after(() => app.close?.())
+  return app
+}
+
 /** Sends a test command to the odds services, such as stopping their clock. */
 export async function control(app: TestApp, command: Record<string, unknown>): Promise<unknown> {
   const answer = await fetch(`${app.services.address}/control`, { method: 'POST', body: JSON.stringify(command) })
   return answer.json()
 }
+
+export interface Game {
+  eid: number
+  es: string
+  home: { partid: number; nam: string }
+  scores: { pn: number }[]
+}
+
+/** The games of this day, of one league or in one state. */
+export const todaysGames = async (app: TestApp, find: { lid?: number; es?: string }) =>
+  ((await control(app, { find })) as { events: Game[] }).events

@@ -1,21 +1,15 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
+import { control, shareApp, todaysGames } from './harness'
+import { shown, shownText } from './openGame'
 
 const NBA = 5
 const SPREAD = 401
 const OPTIONS = { timeout: 90_000 }
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
+const app = shareApp()
 
-/** Screens and tabs below the shown one stay in the page. */
-const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
-const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
 const games = (page: Page) => shown(page, /^eventContainer#/)
 const game = (page: Page, eid: number) => shown(page, `eventContainer#${eid}`)
 
@@ -54,14 +48,6 @@ async function untilChanged(read: () => Promise<string[]>, before: readonly stri
 }
 
 const prices = (of: Page | Locator): Promise<string[]> => of.getByTestId('oddsValue').allInnerTexts()
-
-interface FoundGame {
-  eid: number
-  es: string
-  home: { partid: number }
-}
-
-const findGames = async (command: object) => ((await control(app, { find: command })) as { events: FoundGame[] }).events
 
 test('leagues by the menu, a week of the NFL and a day of the NBA', OPTIONS, async () => {
   const page = await openHome()
@@ -127,8 +113,8 @@ test('a favourite leads its league, and prices and scores move by themselves', O
     }, last)
     await star.tap()
 
-    const [soon] = await findGames({ lid: NBA, es: 'scheduled' })
-    const [live] = await findGames({ lid: NBA, es: 'in-progress' })
+    const [soon] = await todaysGames(app, { lid: NBA, es: 'scheduled' })
+    const [live] = await todaysGames(app, { lid: NBA, es: 'in-progress' })
     const setPrice = (ap: number) =>
       control(app, { price: { eid: soon.eid, mtid: SPREAD, partid: soon.home.partid, ap } })
     await game(page, soon.eid).scrollIntoViewIfNeeded()

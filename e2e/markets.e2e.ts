@@ -1,26 +1,18 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
-import { openGame, openLeague, shown } from './openGame'
+import { control, shareApp, todaysGames } from './harness'
+import { openGame, openLeague, shown, shownText } from './openGame'
 
 const NBA = 5
 const SPREAD = 401
 const OPTIONS = { timeout: 90_000 }
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
-
-const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
+const app = shareApp()
 
 async function openComingGame(page: Page) {
   await openLeague(page, app, 'nba')
-  const { events } = (await control(app, { find: { lid: NBA, es: 'scheduled' } })) as {
-    events: { eid: number; home: { partid: number } }[]
-  }
+  const events = await todaysGames(app, { lid: NBA, es: 'scheduled' })
   await openGame(page, events[0].eid)
   return events[0]
 }

@@ -3,6 +3,8 @@ import type { TestApp } from './harness'
 
 /** Screens and tabs below the shown one stay in the page. */
 export const shown = (page: Page, testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true })
+export const shownText = (page: Page, text: string | RegExp) =>
+  page.getByText(text, { exact: true }).filter({ visible: true })
 
 /** Starts the app and chooses the league's odds. */
 export async function openLeague(page: Page, app: TestApp, league: string) {

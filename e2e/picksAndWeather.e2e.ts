@@ -1,20 +1,15 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
-import { openLeague, shown } from './openGame'
+import { control, shareApp, todaysGames } from './harness'
+import { openLeague, shown, shownText } from './openGame'
 
 const NBA = 5
 const OPTIONS = { timeout: 90_000 }
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
+const app = shareApp()
 
 const cards = (page: Page) => shown(page, /^eventContainer#/)
-const shownText = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true })
 const read = (from: Page | Locator, ...ids: string[]) =>
   Promise.all(ids.map((id) => from.getByTestId(id).filter({ visible: true }).allInnerTexts()))
 
@@ -30,7 +25,7 @@ test('a pick says what the game itself says, and a favourite leads the list', OP
   await openPicks(page)
   await cards(page).first().waitFor()
 
-  const { events } = (await control(app, { find: { lid: NBA, es: 'scheduled' } })) as { events: { eid: number }[] }
+  const events = await todaysGames(app, { lid: NBA, es: 'scheduled' })
   const card = shown(page, `eventContainer#${events[0].eid}`)
   await page.mouse.move(200, 600)
   for (let steps = 0; steps < 40 && !(await card.count()); steps++) {

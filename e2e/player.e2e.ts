@@ -1,19 +1,14 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
-import { openGame, openLeague, shown } from './openGame'
+import { control, shareApp, todaysGames } from './harness'
+import { openGame, openLeague, shown, shownText } from './openGame'
 
 const NBA = 5
 const OPTIONS = { timeout: 90_000 }
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
+const app = shareApp()
 
-const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
 const back = (page: Page) => shown(page, 'backButton').last().tap()
 
 test('a passer from the props: his markets and his results against their lines', OPTIONS, async () => {
@@ -52,7 +47,7 @@ test('a passer from the props: his markets and his results against their lines',
 
 test('a hurt player from the injuries of a game has news, but no game to show props of', OPTIONS, async () => {
   const { page } = await app.newPhone()
-  const { events } = (await control(app, { find: { lid: NBA } })) as { events: { eid: number }[] }
+  const events = await todaysGames(app, { lid: NBA })
   await openLeague(page, app, 'nba')
   await openGame(page, events[0].eid)
   await shown(page, 'tab#injuries').tap()

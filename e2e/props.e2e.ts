@@ -1,17 +1,10 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
+import { control, shareApp } from './harness'
+import { shown, shownText } from './openGame'
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
-
-/** Screens and tabs below the shown one stay in the page. */
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true })
-const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
+const app = shareApp()
 
 async function openHome(): Promise<Page> {
   const { page } = await app.newPhone()

@@ -1,19 +1,15 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
+import { control, shareApp, todaysGames } from './harness'
 import { openGame, openLeague, shown } from './openGame'
 
 const OPTIONS = { timeout: 90_000 }
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
+const app = shareApp()
 
 async function findGame(lid: number, es: string) {
-  const { events } = (await control(app, { find: { lid, es } })) as { events: { eid: number }[] }
+  const events = await todaysGames(app, { lid, es })
   return events[0].eid
 }
 
