@@ -1,4 +1,3 @@
-import { scaleLinear } from 'd3-scale'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Svg, { Line, Polyline } from 'react-native-svg'
@@ -10,6 +9,7 @@ import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 
 import { Bar } from './Bar'
+import { createScale, listMarks, widenToMarks } from './linearScale'
 import { toLineValues, type AnalysisChartSettings, type ChartPoint, type ChartSettings } from './settings'
 import { useProps } from './useProps'
 
@@ -26,15 +26,13 @@ function toScales(
   const values = bars.map(({ y }) => Number(y)).filter(Number.isFinite)
   const plotWidth = Math.max(0, width - frame.padding.left - frame.padding.right)
   const plotHeight = frame.height - frame.padding.top - frame.padding.bottom
-  const domain = scaleLinear().domain(frame.domain?.y ?? [Math.min(0, ...values), Math.max(...values, ...lineValues)])
-  const toX = (frame.domain ? domain : domain.nice(TICKS)).range([0, plotWidth])
+  const span = frame.domain?.y ?? widenToMarks([Math.min(0, ...values), Math.max(...values, ...lineValues)], TICKS)
+  const toX = createScale(span, [0, plotWidth])
 
   const { x: margin } = frame.domainPadding
-  const place = scaleLinear()
-    .domain([1, Math.max(2, bars.length)])
-    .range([plotHeight - margin - barChartSettings.barWidth, margin])
+  const place = createScale([1, Math.max(2, bars.length)], [plotHeight - margin - barChartSettings.barWidth, margin])
   const toY = (x: ChartPoint['x']) => place(typeof x === 'number' ? x : bars.findIndex((bar) => bar.x === x) + 1)
-  return { toX, toY, plotWidth, plotHeight }
+  return { toX, toY, marks: listMarks(span, TICKS), plotWidth, plotHeight }
 }
 
 type PlotProps = { settings: ChartSettings; given: AnalysisChartSettings; width: number }
@@ -43,7 +41,7 @@ function Plot({ settings, given, width }: PlotProps) {
   const { wrapperChartSettings: frame, barChartSettings: barSettings, xAxisSettings, yAxisSettings } = settings
   const { lineChartSettings: line, labelChartSettings: label } = settings
   const { padding } = frame
-  const { toX, toY, plotWidth, plotHeight } = toScales(settings, toLineValues(given), width)
+  const { toX, toY, marks, plotWidth, plotHeight } = toScales(settings, toLineValues(given), width)
   const { data: bars, barWidth, duration, loadDuration } = barSettings
   const hasLine = given.lineChartSettings && SHOW_VICTORY_LINE_IN_ANALYSIS_CHART && line.data.length > 0
   // One value for the whole season: the line runs from edge to edge.
@@ -70,7 +68,7 @@ function Plot({ settings, given, width }: PlotProps) {
       ))}
       <View style={[styles.plot, { left: padding.left, top: padding.top, width: plotWidth, height: plotHeight }]}>
         <Svg width={plotWidth} height={plotHeight + yAxisSettings.tickSize} style={styles.lines}>
-          {toX.ticks(TICKS).map((tick) => (
+          {marks.map((tick) => (
             <Line
               key={tick}
               x1={toX(tick)}
@@ -104,7 +102,7 @@ function Plot({ settings, given, width }: PlotProps) {
             />
           </Svg>
         )}
-        {toX.ticks(TICKS).map((tick) => (
+        {marks.map((tick) => (
           <Text
             key={tick}
             align="center"
