@@ -10,12 +10,18 @@ const show = ({ name, value, unit, beside }: Figure) =>
 
 async function main() {
   const wanted = process.argv.slice(2)
-  const files = readdirSync(folder).filter((file) => file.endsWith('.bench.ts'))
-  for (const file of files.sort()) {
-    const name = file.replace('.bench.ts', '')
-    if (wanted.length && !wanted.includes(name)) continue
+  const names = readdirSync(folder)
+    .filter((file) => file.endsWith('.bench.ts'))
+    .map((file) => file.replace('.bench.ts', ''))
+    .sort()
+  const unknown = wanted.filter((name) => !names.includes(name))
+  if (unknown.length) throw new Error(`There is no bench ${unknown.join(', ')}, only ${names.join(', ')}.`)
+
+  for (const name of wanted.length ? wanted : names) {
     console.log(name)
-    const { default: run } = (await import(join(folder, file))) as { default: () => Promise<Figure[]> | Figure[] }
+    const { default: run } = (await import(join(folder, `${name}.bench.ts`))) as {
+      default: () => Promise<Figure[]> | Figure[]
+    }
     for (const figure of await run()) console.log(show(figure))
   }
 }
