@@ -72,5 +72,3 @@ export const LIVE_BOOK = BOOKS[0]
 
 export const booksOf = (catid?: number | null): readonly Book[] =>
   !catid || catid === WORLD ? BOOKS : BOOKS.filter(({ regions }) => regions === 'all' || regions.includes(catid))
-
-export const findBook = (paid: number): Book | undefined => BOOKS[paid - 200]

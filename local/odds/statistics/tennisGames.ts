@@ -8,7 +8,7 @@ export interface Point {
   isBreakPoint: boolean
 }
 
-export interface TennisGame {
+interface TennisGame {
   winner: Side
   /** Nobody's in a tie-break, where the serve goes to and fro. */
   server: Side | undefined

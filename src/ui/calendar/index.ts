@@ -1,4 +1,4 @@
-export { Calendar, type CalendarProps } from './Calendar'
+export { Calendar } from './Calendar'
 export { getMonthsOfTheYear, getStructure, isDaysOutMonth, toSelectedDate } from './month/days'
 export { MonthCalendar } from './month/MonthCalendar'
 export { SeasonCalendar } from './season/SeasonCalendar'

@@ -3,7 +3,7 @@ import { createContext } from 'react'
 /** The book whose deals are shown: its name and the address of its logo. */
 export type OffersSportsbook = { nam?: string; uri?: string }
 
-export type Offers = {
+type Offers = {
   sportbook: OffersSportsbook
   showOffers: boolean
   /** Without a book the panel shows deals of all. */

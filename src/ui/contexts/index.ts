@@ -1,6 +1,6 @@
 export { LeaderBoardContext } from '../account/LeaderBoardContext'
 export { AppStateContext, AppStateContextProvider } from '@/platform/appState'
-export { AppTourContext, type AppTour } from './AppTourContext'
+export { AppTourContext } from './AppTourContext'
 export { AppTourContextProvider } from './AppTourContextProvider'
-export { OffersContext, type Offers, type OffersSportsbook } from './OffersContext'
+export { OffersContext, type OffersSportsbook } from './OffersContext'
 export { BetCardContext, type BetCard, type BetModalRequest } from '@/state/hooks/betCardContext'

@@ -6,7 +6,7 @@ import { BUTTON, concatIds } from '../testIds'
 import { Text } from '../text'
 import { Touchable } from './Touchable'
 
-export type ListButton = { name: string; onPress?: () => void; isSelected?: boolean; style?: StyleProp<TextStyle> }
+type ListButton = { name: string; onPress?: () => void; isSelected?: boolean; style?: StyleProp<TextStyle> }
 
 type ButtonListProps = {
   data: ListButton[]

@@ -6,7 +6,7 @@ import { concatIds, OPTION } from '../testIds'
 import { Text } from '../text'
 import { Touchable } from './Touchable'
 
-export type SwitchOption = { id: string | number; label: string }
+type SwitchOption = { id: string | number; label: string }
 
 type SwitchProps<Option extends SwitchOption> = {
   data: Option[]

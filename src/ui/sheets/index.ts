@@ -1,2 +1,2 @@
 export { BottomSheet } from './bottomSheet'
-export { StackMenuSheet, type MenuChoice, type MenuEntry, type MenuPage } from './stackMenu'
+export { StackMenuSheet, type MenuChoice, type MenuEntry } from './stackMenu'

@@ -88,5 +88,4 @@ export function useMatchupData(event: MatchupEvent, offSeason: Maybe<number>) {
   }
 }
 
-export type MatchupData = ReturnType<typeof useMatchupData>
 export type { RecentResultsState }

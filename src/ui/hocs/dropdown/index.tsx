@@ -6,7 +6,7 @@ import { opacityColor } from '../../palette'
 import { toCloneProps, type CloneProps } from '../clone'
 import { useDropdown, type DropdownHooks, type DropdownResult } from './useDropdown'
 
-export { defaultGetPosition, type DropdownResult } from './useDropdown'
+export { defaultGetPosition } from './useDropdown'
 
 type Operation = (...args: unknown[]) => Promise<DropdownResult>
 

@@ -1,4 +1,4 @@
 export { getHeightDefault, type SelectorOption } from './options'
 export { Selector } from './Selector'
 export { SelectorWithArrow } from './SelectorWithArrow'
-export { withSelector, type SelectorButtonProps, type SelectorProps, type SelectorRowProps } from './withSelector'
+export { withSelector, type SelectorButtonProps, type SelectorRowProps } from './withSelector'

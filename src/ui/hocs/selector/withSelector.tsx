@@ -23,7 +23,7 @@ export type SelectorRowProps = {
   isSelected: boolean
 }
 
-export type SelectorProps<Item> = {
+type SelectorProps<Item> = {
   title?: string
   data: readonly Item[]
   getKey?: (item: Item, index: number) => string

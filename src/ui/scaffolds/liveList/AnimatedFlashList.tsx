@@ -13,7 +13,7 @@ import Animated from 'react-native-reanimated'
 import { Cell } from './Cell'
 import { createRowStore, hasSameRows, type RowStore } from './rowStore'
 
-export type AnimatedFlashListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
+type AnimatedFlashListProps<Item> = FlashListProps<Item> & { ref?: Ref<FlashListRef<Item>> }
 
 // Measured: the list lays all its rows out anew whenever it is drawn.
 const List = memo(Animated.createAnimatedComponent(FlashList as ComponentType<FlashListProps<unknown>>)) as <Item>(

@@ -14,7 +14,7 @@ import { Tabs } from './Tabs'
 import { Titles } from './Titles'
 import { useHeaderHeight } from './useHeaderHeight'
 
-export type StaticScrollTabProps = {
+type StaticScrollTabProps = {
   /** The pages, in strip order. */
   tabs: TabDefinition[]
   /** One of `useStaticScroll` for each page. */

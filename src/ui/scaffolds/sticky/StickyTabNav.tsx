@@ -8,7 +8,7 @@ import { ScrollContext } from './ScrollContext'
 import { useContextTabs } from './useContextTabs'
 import { useHeaderHeight } from './useHeaderHeight'
 
-export type StickyTabNavProps<Item extends StickyTabItem = StickyTabItem> = {
+type StickyTabNavProps<Item extends StickyTabItem = StickyTabItem> = {
   ref?: Ref<StickyTabsHandle>
   /** The active tab; its `id` names a page of `allTabs`. */
   tab: Item
