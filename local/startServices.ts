@@ -6,6 +6,7 @@ import { sendJson, type Handler } from './http'
 import { createOddsServices } from './odds'
 import { isFromApp } from './ownPages'
 import { serveApp } from './serveApp'
+import { tellUnknown } from './tellUnknown'
 
 export interface ServiceOptions {
   /** 0 takes any free port. */
@@ -85,6 +86,7 @@ export async function startServices(options: ServiceOptions = {}): Promise<Local
     try {
       const url = new URL(request.url ?? '/', 'http://local')
       for (const handle of handlers) if (await handle(request, response, url)) return
+      tellUnknown(`address ${url.pathname}`)
       sendJson(response, { error: `Nothing answers ${url.pathname} here.` }, 404)
     } catch (error) {
       console.error(`${request.method} ${request.url?.split('?')[0]} failed:`, error)

@@ -19,6 +19,7 @@ import type { Service } from './resolvers/service'
 import { Sample } from './sample'
 import { createOddsSchema, createProductSchema } from './schema'
 import { StorePages } from './storePages'
+import { tellUnknown } from '../tellUnknown'
 import { World } from './world'
 
 const LEAGUE_LOGOS = 'league-logos/'
@@ -107,6 +108,7 @@ export function createOddsServices({
         return sendJson(response, { error: 'Asked to fail.' }, 500)
       }
       const answer = await executors[pathname as keyof typeof executors](query)
+      for (const { message } of answer.errors ?? []) tellUnknown(`${message} In ${query.trim().slice(0, 200)}`)
       return sendJson(response, answer, answer.data === undefined ? 400 : 200)
     }
     if (pathname.startsWith('/images/')) {

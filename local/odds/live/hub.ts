@@ -3,10 +3,22 @@ import { Server, type Socket } from 'socket.io'
 import type { Line } from '../markets/board'
 import type { Market } from '../markets/catalogue'
 import type { Service } from '../resolvers/service'
-import { familiesOf } from '../statistics'
+import { familiesOf, isKnownGroup } from '../statistics'
+import { tellUnknown } from '../../tellUnknown'
 import type { Sequenced, UpdateName } from './changes'
 
-type Update = UpdateName | 'currentLines' | 'liveLines' | 'bestLines' | 'consensus'
+const UPDATES = [
+  'events',
+  'scores',
+  'statisticsV2',
+  'eventRoster',
+  'currentLines',
+  'liveLines',
+  'bestLines',
+  'consensus',
+] as const
+
+type Update = (typeof UPDATES)[number]
 
 interface Room {
   keys: string[]
@@ -160,6 +172,7 @@ export class Hub {
     const missed = new Map<Update, object[]>()
     for (const { subscriptions } of rooms) for (const update of subscriptions) missed.set(update, [])
     for (const [update, channel] of subscriptionsOf(channels, rooms)) {
+      if (!this.knows(update, channel)) tellUnknown(`live channel ${roomOf(update, channel)}`)
       void socket.join(roomOf(update, channel))
       if (update === 'bestLines' && !this.changedBest.has(channel)) this.changedBest.set(channel, new Map())
       const since = counts[COUNT_OF[update] ?? update]?.maxSequence
@@ -170,6 +183,17 @@ export class Hub {
       answer[update] = { data: { [update]: rows, maxSequence: this.service.world.currentSequence } }
     }
     if (typeof acknowledge === 'function') acknowledge(answer)
+  }
+
+  private knows(update: Update, channel: string): boolean {
+    if (!UPDATES.includes(update)) return false
+    if (update === 'bestLines') return Number(channel) > 0
+    const [eid, rest] = splitChannel(channel)
+    if (update === 'statisticsV2' && !isKnownGroup(rest)) return false
+    const { sample } = this.service
+    return update === 'currentLines' || update === 'liveLines' || update === 'consensus'
+      ? sample.marketsOfEvent(eid, [Number(rest)]).length > 0
+      : Boolean(sample.schedule.find(eid) ?? sample.competitions.find(eid))
   }
 
   private missedRows(update: Update, channel: string, since: number): object[] {

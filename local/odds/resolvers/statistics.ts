@@ -1,4 +1,6 @@
 import type { Row } from '../statistics/rows'
+import { isKnownGroup } from '../statistics'
+import { tellUnknown } from '../../tellUnknown'
 import { toSet, type Service } from './service'
 
 interface StatisticsArguments {
@@ -12,6 +14,7 @@ interface StatisticsArguments {
 export const statisticsResolvers = (service: Service) => ({
   /** Plays, mostly: the newest come first within their group. */
   statisticsByEvent({ eids = [], grps = [], limit, ...wanted }: StatisticsArguments): Row[] {
+    for (const group of grps) if (!isKnownGroup(group)) tellUnknown(`statistics group ${group}`)
     const stats = toSet(wanted.stats)
     const entrids = toSet(wanted.entrids)
     const games = eids.map((eid) => service.sample.schedule.find(eid))

@@ -36,6 +36,8 @@ const PLAYS_BY_SPORT: Record<number, Family[]> = {
 
 const PLAYS = new Set(Object.values(PLAYS_BY_SPORT).flat())
 
+const PLAYS_PREFIX = 'txPlayByPlay'
+
 /** The service has a group for each sport, such as "txTeamStatsHockey". */
 const FAMILY_BY_PREFIX: [string, Family][] = [
   ['txScoreboard', 'scoreboard'],
@@ -47,13 +49,22 @@ const FAMILY_BY_PREFIX: [string, Family][] = [
   ['txPowerRankingsStats', 'powerRanking'],
 ]
 
-const isFamily = (name: string): name is Family => name in FAMILIES
+const isFamily = (name: string): name is Family => Object.hasOwn(FAMILIES, name)
+
+/** Records of the season, which no game changes while it is played. */
+const WITHOUT_LIVE_ROWS = 'qvLeaguePage'
+
+export const isKnownGroup = (group: string): boolean =>
+  group === WITHOUT_LIVE_ROWS ||
+  group.startsWith(PLAYS_PREFIX) ||
+  isFamily(group) ||
+  FAMILY_BY_PREFIX.some(([prefix]) => group.startsWith(prefix))
 
 /** What a group of the service holds for a sport. */
 export function familiesOf(group: string, spid: number): Family[] {
   const known = FAMILY_BY_PREFIX.find(([prefix]) => group.startsWith(prefix))
   if (known) return [known[1]]
-  if (group.startsWith('txPlayByPlay')) return PLAYS_BY_SPORT[spid] ?? []
+  if (group.startsWith(PLAYS_PREFIX)) return PLAYS_BY_SPORT[spid] ?? []
   if (!isFamily(group)) return []
   return PLAYS.has(group) && !PLAYS_BY_SPORT[spid]?.includes(group) ? [] : [group]
 }
