@@ -71,7 +71,9 @@ export class Competitions {
     if (!competition) {
       const season = this.seasons.current(league)
       const end = startOfDay(season.groups[season.groups.length - 1].lastDay)
-      const teams = [...this.teams.of(league)].sort((a, b) => b.strength - a.strength).slice(0, MOST_ENTRANTS)
+      // Pairs of tennis players have tournaments of their own.
+      const single = this.teams.of(league).filter(({ partner }) => !partner)
+      const teams = single.sort((a, b) => b.strength - a.strength).slice(0, MOST_ENTRANTS)
       competition = {
         eid,
         // Futures are asked for from tomorrow on.

@@ -126,6 +126,7 @@ export const futureEventsQuery = `{
         source {
           ... on Player { pid fn lnam hsurl }
           ... on Team { tmid lid tmblid imageurl nam nn sn abbr cit senam }
+          ... on ParticipantGroup { partgid nam lid }
         }
       }
     }
