@@ -56,6 +56,18 @@ test('a chosen day reaches the screen once, when the panel has gone', async () =
   expect(tokens.every(({ reason }) => reason)).toBe(true)
 })
 
+test('days that a failing service held back can be chosen once it answers', async () => {
+  let isDown = true
+  await open({
+    getEnabledDays: async () => (isDown ? Promise.reject(new Error('down')) : [new Date(2024, 9, 12).getTime()]),
+  })
+  const isEnabled = () => getDay('20241012').getAttribute('aria-disabled') !== 'true'
+  expect(isEnabled()).toBe(false)
+  isDown = false
+  await pass(5000)
+  expect(isEnabled()).toBe(true)
+})
+
 test('a league that plays by week waits for its week', async () => {
   await open({ isLeagueBySeason: true, season: {} })
   expect(screen.getByAltText('Loading')).toBeTruthy()

@@ -1,28 +1,26 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 
-import { createCancelSource, type CancelToken } from '@/platform/http'
+import type { CancelToken } from '@/platform/http'
 import { dayKeyInZone } from '@/platform/zonedDates'
+import { useLatestLoad, withAllRequests } from '@/state/hooks'
 
 import type { GetEnabledDays } from '../types'
 
 type EnabledDays = { month: number; isFocused: boolean; getEnabledDays?: GetEnabledDays }
 
-/** Asks once, when the month is first seen, for its days that can be chosen. A failure leaves none. */
+/** Asks, from when the month is first seen, for its days that can be chosen. There are none until they have come. */
 export function useEnabledDays({ month, isFocused, getEnabledDays }: EnabledDays): Record<string, boolean> {
   const [enabledDays, setEnabledDays] = useState<Record<string, boolean>>({})
+  const loads = useLatestLoad()
 
-  const ask = useEffectEvent((token: CancelToken) => getEnabledDays?.(month, token))
+  const ask = useEffectEvent(async (token: CancelToken) => getEnabledDays?.(month, token))
 
   useEffect(() => {
     if (!isFocused) return
-    const source = createCancelSource()
-    const keep = (instants: number[]) => {
-      if (source.token.reason) return
+    const onLoaded = (instants: number[] = []) =>
       setEnabledDays(Object.fromEntries(instants.map((instant) => [dayKeyInZone(instant), true])))
-    }
-    ask(source.token)?.then(keep, () => {})
-    return () => source.cancel()
-  }, [isFocused])
+    void loads.runUntilLoaded(withAllRequests(ask), { onLoaded })
+  }, [isFocused, loads])
 
   return enabledDays
 }
