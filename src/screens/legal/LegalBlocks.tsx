@@ -61,7 +61,7 @@ function LegalTable({ headers, rows, weights }: Extract<Block, { kind: 'table' }
         <View role="row" style={[styles.row, legalStyles.tableHead]}>
           {toCells(
             headers.map((header) => (
-              <Text key={header} style={legalStyles.headText}>
+              <Text key={header} numberOfLines={1} adjustsFontSizeToFit style={legalStyles.headText}>
                 {header}
               </Text>
             )),

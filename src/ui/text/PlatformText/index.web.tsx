@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react'
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native'
 import { unstable_createElement as createElement } from 'react-native-web'
+import { toShrinking } from './shrinkToFit'
 
 const InsideText = createContext(false)
 
@@ -31,6 +32,7 @@ export function PlatformText(props: TextProps) {
 
   const { children, style, testID, numberOfLines, accessibilityLabel } = props
   const element = createElement(isInside ? 'span' : 'div', {
+    ref: props.adjustsFontSizeToFit && numberOfLines === 1 ? toShrinking(children) : undefined,
     children,
     testID,
     'aria-label': accessibilityLabel,

@@ -1,0 +1,42 @@
+const SMALLEST = 0.5
+
+const waiting = new Set<HTMLElement>()
+/** The sizes that shrunk texts had in their own style. */
+const sizes = new WeakMap<HTMLElement, string>()
+
+const toParts = (text: HTMLElement) => [text, ...text.querySelectorAll<HTMLElement>('*')]
+
+function restore(part: HTMLElement): void {
+  const size = sizes.get(part)
+  if (size === undefined) return
+  part.style.fontSize = size
+  sizes.delete(part)
+}
+
+function fitAll(): void {
+  const texts = [...waiting].filter(({ isConnected }) => isConnected)
+  waiting.clear()
+  for (const text of texts) toParts(text).forEach(restore)
+
+  // Everything is read before anything is written, so that the page is laid out once.
+  const changes = texts.flatMap((text) => {
+    const { clientWidth, scrollWidth } = text
+    if (!clientWidth || scrollWidth <= clientWidth) return []
+    const ratio = Math.max(SMALLEST, (clientWidth - 1) / scrollWidth)
+    return toParts(text).map((part) => ({ part, size: parseFloat(getComputedStyle(part).fontSize) * ratio }))
+  })
+  for (const { part, size } of changes) {
+    sizes.set(part, part.style.fontSize)
+    part.style.fontSize = `${size}px`
+  }
+}
+
+/**
+ * Browsers have no text that shrinks to its box, as phones do. Gives the reference of one with this content; other
+ * content is measured anew.
+ */
+export const toShrinking = (_content: unknown) => (text: HTMLElement | null) => {
+  if (!text) return
+  if (!waiting.size) requestAnimationFrame(fitAll)
+  waiting.add(text)
+}
