@@ -53,7 +53,8 @@ export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
   useEffectWithoutMount(() => void scrollToTop(), [lastArgsUpdate, lastPeriodUpdate])
 
   const clean = useEffectEvent(onClean)
-  useEffect(() => () => clean(), [])
+  // Under another league at once: its own load may have to wait for its seasons.
+  useEffect(() => () => clean(), [held.id])
 
   const choose = (action: ListAction<Own>) => {
     onClean()
