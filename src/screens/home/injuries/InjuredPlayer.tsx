@@ -29,7 +29,7 @@ export function InjuredPlayer({ report, isLast, onOpen }: InjuredPlayerProps) {
             <Text size={14} numberOfLines={1} style={styles.start}>
               {playerName}
             </Text>
-            <Text bold color={statusColor as ColorName}>
+            <Text bold color={statusColor as ColorName} style={styles.end}>
               {playerStatus}
             </Text>
           </Line>
@@ -37,7 +37,7 @@ export function InjuredPlayer({ report, isLast, onOpen }: InjuredPlayerProps) {
             <Text bold size={14} textTransform="uppercase" numberOfLines={1} style={styles.start}>
               {playerLastName}
             </Text>
-            {shortReturnDate ? <Text>{`Est. Return ${shortReturnDate}`}</Text> : null}
+            {shortReturnDate ? <Text style={styles.end}>{`Est. Return ${shortReturnDate}`}</Text> : null}
           </Line>
           <Text numberOfLines={1}>
             {teamName}
@@ -76,5 +76,6 @@ const styles = StyleSheet.create({
   lines: { flex: 1, gap: fs(4), marginLeft: fs(12) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: fs(8) },
   start: { flexShrink: 1 },
+  end: { flexShrink: 0 },
   separator: { width: '95%', height: 1, alignSelf: 'center', backgroundColor: palette.mercury },
 })
