@@ -1,4 +1,5 @@
-const SMALLEST = 0.5
+/** Smaller than this nobody reads it: the text is cut. */
+const SMALLEST = 0.65
 
 const waiting = new Set<HTMLElement>()
 /** The sizes that shrunk texts had in their own style. */
