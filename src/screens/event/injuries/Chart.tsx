@@ -1,5 +1,7 @@
 import type { InjuryReport } from 'corvane-data-formatter'
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useInTurn } from '@/state/hooks'
 import { Headshot } from '@/ui/components'
 import { palette, type ColorName } from '@/ui/palette'
 import { fs, wp } from '@/ui/responsiveSize'
@@ -62,7 +64,8 @@ function Player({ player, columns, statistics, injuries, onOpenDetail }: RowProp
 
 type PositionProps = RowProps & { title: string; players: DepthChartEntry[] }
 
-function Position({ title, players, ...row }: PositionProps) {
+/** One is drawn after the other, and not again with the next. */
+const Position = memo(function Position({ title, players, ...row }: PositionProps) {
   return (
     <View style={styles.position}>
       <Text bold size={14} role="heading">
@@ -79,23 +82,30 @@ function Position({ title, players, ...row }: PositionProps) {
       ))}
     </View>
   )
-}
+})
 
 type ChartProps = Omit<RowProps, 'columns'> & { players: DepthChartData['players'][string] }
 
 /** The team's players in the order in which they take their positions. */
 export function Chart({ players, ...row }: ChartProps) {
-  return depthChartLayout.map(({ id, role, positions }) => {
-    const filled = positions.flatMap((position) => {
+  const roles = depthChartLayout.map(({ id, role, positions }) => ({
+    id,
+    role,
+    filled: positions.flatMap((position) => {
       const entries = players?.[id]?.[position.id]
       return entries ? [{ ...position, entries }] : []
-    })
+    }),
+  }))
+  const drawn = useInTurn(roles.reduce((sum, { filled }) => sum + filled.length, 0))
+  return roles.map(({ id, role, filled }, index) => {
+    const before = roles.slice(0, index).reduce((sum, each) => sum + each.filled.length, 0)
+    if (before > 0 && before >= drawn) return null
     return (
       <View key={id} style={styles.role}>
         <Text bold size={16} spacing={1} align="center" role="heading">
           {role}
         </Text>
-        {filled.map(({ id: position, position: title, columns, entries }) => (
+        {filled.slice(0, drawn - before).map(({ id: position, position: title, columns, entries }) => (
           <Position key={position} title={title} columns={columns} players={entries} {...row} />
         ))}
         {filled.length === 0 && (
