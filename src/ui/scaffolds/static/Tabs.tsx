@@ -2,13 +2,16 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 import { palette } from '@/ui/palette'
-import { fs } from '@/ui/responsiveSize'
+import { fs, wp } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 
 import type { PagerControls } from '../pager/TabPager'
 import { TabStrip } from '../TabStrip'
 
 type TabsProps = PagerControls & { setActiveTab: (name: string) => void }
+
+/** A player's three tabs stand beside each other on the narrowest phones too. */
+const SPACE = fs(wp(100) < 360 ? 5 : 8)
 
 const toTab = () => styles.tab
 
@@ -20,7 +23,7 @@ export function Tabs({ routes, focusedName, open, setActiveTab }: TabsProps) {
       entries={routes}
       activeKey={routes.find(({ name }) => name === focusedName)?.key}
       onPress={({ name }) => open(name)}
-      padding={fs(8)}
+      padding={SPACE}
       style={styles.strip}
       toTabStyle={toTab}
       renderTab={(label, isActive) => (
@@ -37,7 +40,7 @@ export function Tabs({ routes, focusedName, open, setActiveTab }: TabsProps) {
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, backgroundColor: palette.inchWorm },
-  tab: { height: fs(45), alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: fs(8) },
+  tab: { height: fs(45), alignItems: 'center', justifyContent: 'flex-end', paddingHorizontal: SPACE },
   marker: {
     width: fs(45),
     height: fs(6),
