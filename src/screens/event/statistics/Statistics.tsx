@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { MLB, type EventGridRow } from '@/rules'
 import { LoadingContent } from '@/ui/components'
 import { PlayerStatistics } from '@/ui/event/statistics/players/PlayerStatistics'
+import { hasPlayerStatistics } from '@/ui/event/statistics/players/playerTables'
 import { TeamStatistics } from '@/ui/event/statistics/TeamStatistics'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { useEventDetail } from '../eventScreenContexts'
@@ -19,7 +20,8 @@ function Body({ rawEvent, formattedEvent }: BodyProps) {
   const { participantEvent, waitingPlayerStats } = usePlayerStatistics({ rawEvent, formattedEvent })
   // Held here, because the tables give way while the figures are loaded again.
   const [selected, setSelected] = useState<Maybe<number>>()
-  if (loadingEvent || waitingStatistics || waitingPlayerStats) {
+  const hasSome = teams.teamStatistics.statisticsByGroups.length > 0 || hasPlayerStatistics(participantEvent)
+  if (loadingEvent || waitingStatistics || waitingPlayerStats || (teams.loadingStatistics && !hasSome)) {
     return <LoadingContent style={tabContainerStyles.loading} />
   }
   const players = <PlayerStatistics participantEvent={participantEvent} selected={selected} onSelect={setSelected} />

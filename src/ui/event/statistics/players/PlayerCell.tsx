@@ -8,8 +8,6 @@ import { Text } from '@/ui/text'
 import type { TablePlayer } from './playerTable'
 import type { PlayerNaming } from './playerTables'
 
-const NO_BREAK = '\u00A0'
-
 type PlayerCellProps = PlayerNaming & { player: TablePlayer; spid: Maybe<number> }
 
 /** Who it is: with a picture, or in one line with the jersey's number. */
@@ -33,10 +31,10 @@ export function PlayerCell({ player, spid, withHeadshot, useShortNames, useAbbre
   return (
     <PlainView style={styles.line}>
       <Text size={14}>
-        {jersey ? <Text color="gray">{`${jersey}${NO_BREAK}-${NO_BREAK}`}</Text> : null}
-        {useShortNames ? shortName.replaceAll(' ', NO_BREAK) : name}
+        {jersey ? <Text color="gray">{`${jersey}\u00A0- `}</Text> : null}
+        {useShortNames ? shortName : name}
+        {positionText ? <Text color="gray">{` ${positionText.replaceAll(' ', '\u00A0')}`}</Text> : null}
       </Text>
-      {positionText ? <Text color="gray">{positionText}</Text> : null}
     </PlainView>
   )
 }
@@ -44,12 +42,5 @@ export function PlayerCell({ player, spid, withHeadshot, useShortNames, useAbbre
 const styles = StyleSheet.create({
   cell: { maxWidth: fs(145) },
   name: { maxWidth: fs(138) },
-  line: {
-    maxWidth: fs(145),
-    paddingVertical: fs(10),
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    columnGap: fs(3),
-  },
+  line: { maxWidth: fs(145), paddingVertical: fs(10) },
 })
