@@ -25,9 +25,9 @@ export function rankingOf(service: Service, team: Team): number | null {
   return rank <= RANKED ? rank : null
 }
 
-/** Tennis players have headshots only. */
-export const teamPicture = (service: Service, team: Team): string | null =>
-  team.spid === TENNIS ? null : service.world.picture('teams', team.partid)
+/** A tennis player has a face, as in `sourceNode`. */
+export const teamPicture = (service: Service, team: Team): string =>
+  team.spid === TENNIS ? headshot(service, team.partid) : service.world.picture('teams', team.partid)
 
 export function teamNode(service: Service, team: Team, seid?: number | null) {
   const { partid, lid, nam, nn, abbr, division, conference } = team

@@ -1,7 +1,7 @@
 import { AWAY, HOME, pointsOf, type Side } from '../season/course'
 import { NCAAF } from '../season/leagues'
 import { clockAt, durationText } from './clock'
-import { actorsOf, drivesOf, hasBegun, type Drive, type Play } from './footballDrives'
+import { actorsOf, drivesOf, hasBegun, sideOf, type Drive, type Play } from './footballDrives'
 import { rowMaker, teamsOf, type GameView, type Row } from './rows'
 
 export function currentPlay(view: GameView): { drive: Drive; play: Play } | undefined {
@@ -100,7 +100,8 @@ export function driveDetailRows(view: GameView): Row[] {
     drive.plays.forEach((play, index) => {
       if (!hasBegun(view, drive.period, play.at)) return
       const [minutes, seconds] = clockAt(game.league, drive.period, play.at)
-      const [side, yardline] = placeOnField(view, drive.side, play.spot)
+      const by = sideOf(drive, play)
+      const [side, yardline] = placeOnField(view, by, play.spot)
       const values: [string, string | number][] = [
         ['type', play.type === 'sack' ? 'pass' : play.type],
         [isCollege ? 'summary' : 'alt-description', describePlay(view, drive, play)],
@@ -110,7 +111,7 @@ export function driveDetailRows(view: GameView): Row[] {
         ['side', side],
         [isCollege ? 'yard_line' : 'yardline', yardline],
         ['scoring_play', String(play.isScore)],
-        ['alias', teamsOf(view)[drive.side].abbr],
+        ['alias', teamsOf(view)[by].abbr],
       ]
       // An incomplete pass has no yards, not even 0.
       if (play.type === 'rush' || (play.type === 'pass' && play.yards)) values.push(['yards', play.yards])

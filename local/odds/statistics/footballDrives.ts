@@ -96,10 +96,13 @@ function createPlays(
 export const hasBegun = ({ moment }: GameView, period: number, at: number): boolean =>
   moment.status === 'complete' || period < moment.period || (period === moment.period && at <= moment.at)
 
+/** Whose play it is: the kick that opens a drive is the other side's. */
+export const sideOf = (drive: Drive, play: Play): Side => (play.type === 'kick' ? otherSide(drive.side) : drive.side)
+
 /** Who made a play, and who caught it. */
 export function actorsOf(view: GameView, drive: Drive, play: Play): { by: Player; to?: Player } {
   const random = view.random('who', view.game.eid, drive.number, Math.round(play.at * 1000))
-  const roster = view.rosterOf(teamsOf(view)[drive.side])
+  const roster = view.rosterOf(teamsOf(view)[sideOf(drive, play)])
   const all = (...positions: string[]): Player[] => roster.filter(({ position }) => positions.includes(position.sn))
   const [passer] = all('QB')
   switch (play.type) {
