@@ -41,7 +41,6 @@ export function Handicapper() {
         today, make your picks, and come back next week to see how your betting went.
       </Text>
       <Touchable
-        testID="getStarted"
         accessibilityLabel={undefined}
         style={styles.start}
         onPress={isAnonymous ? onRequestingTour : startTour}

@@ -39,7 +39,7 @@ function Grid() {
         ]}
         onPressLine={({ ap }) => setPressed(ap)}
       />
-      <Touchable testID="change price" onPress={() => setPrice(price - 1)}>
+      <Touchable onPress={() => setPrice(price - 1)}>
         <Text bold color="azureRadiance">{`Change a price. Pressed: ${pressed ?? 'none'}`}</Text>
       </Touchable>
     </>

@@ -65,7 +65,7 @@ const MarkedRow = withCoachMark({
   height: 170,
 })(({ tooltipReference, onTooltipReferred, onTooltipBlur }: HelpProps) => (
   <View ref={tooltipReference} onLayout={onTooltipReferred}>
-    <Touchable testID="markedRow" style={styles.markedRow} onPress={onTooltipBlur}>
+    <Touchable style={styles.markedRow} onPress={onTooltipBlur}>
       <Text bold>Harbour Gulls at Valley Foxes</Text>
     </Touchable>
   </View>

@@ -151,7 +151,7 @@ function Fields() {
         </View>
       </Specimen>
       <Specimen wide label="modal content">
-        <Touchable testID="open modal" onPress={() => setIsOpen(true)}>
+        <Touchable onPress={() => setIsOpen(true)}>
           <Text bold color="azureRadiance">
             Open
           </Text>

@@ -64,7 +64,7 @@ type BetsProps = { day: string; bets: readonly CustomBet[]; isPending?: boolean;
 /** One day of pending bets. */
 export function Bets({ day, bets, isPending = false, top }: BetsProps) {
   return (
-    <View style={styles.day} testID={`betsDay#${day}`}>
+    <View style={styles.day}>
       <WindowedRows top={top} rows={getDayRows(day, bets, isPending)} />
     </View>
   )

@@ -34,9 +34,7 @@ export function EditBetFooter(props: EditBetFooterProps) {
             style={styles.risk}
           />
         </View>
-        <Text align="right" testID="winAmount" accessibilityLabel={undefined}>
-          {`Win Amount $${toWin}`}
-        </Text>
+        <Text align="right">{`Win Amount $${toWin}`}</Text>
         <Touchable
           testID="saveEditedBet"
           accessibilityLabel="Save"

@@ -2,7 +2,7 @@ import type { Maybe } from 'corvane-data-formatter/wire'
 import { getSpreadValue, isTotalsMarketFormat } from '@/rules'
 
 /** One point that a leg can be moved to. */
-export interface PointOption {
+interface PointOption {
   key: number
   adj: number
   /** "+2½", "o47" */

@@ -39,7 +39,7 @@ function DraggedPanel() {
       <View style={styles.ground}>
         {visible && (
           <GestureDetector gesture={gesture}>
-            <Animated.View testID="draggedPanel" style={[styles.panel, place]} onLayout={onLayout}>
+            <Animated.View style={[styles.panel, place]} onLayout={onLayout}>
               <Text size={16}>Drag me down</Text>
             </Animated.View>
           </GestureDetector>

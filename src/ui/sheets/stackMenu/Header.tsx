@@ -65,7 +65,7 @@ function Label({ title, image }: { title?: string; image?: string | null }) {
 function Ahead({ label, onPress }: LinkProps) {
   if (!label) return <View style={styles.end} />
   return (
-    <Touchable style={styles.end} onPress={onPress} testID="aheadButton">
+    <Touchable style={styles.end} onPress={onPress}>
       <Text bold size={14} color="azureRadiance" numberOfLines={1}>
         {label}
       </Text>

@@ -65,7 +65,6 @@ const Event = memo(function Event({ row, home, isLast, onSelectEvent }: EventPro
   const { matchupName, date, score, ats, overUnder, gameSummary } = row
   return (
     <Touchable
-      testID={`meeting#${gameSummary.eid}`}
       accessibilityLabel={`${matchupName}, ${date}`}
       style={toEvent(isLast)}
       onPress={() => onSelectEvent(gameSummary)}
