@@ -14,7 +14,8 @@ function roundAmerican(value: number): number {
   const size = Math.abs(value)
   const step = size < 130 ? 1 : size < 300 ? 5 : size < 1000 ? 10 : size < 5000 ? 50 : 500
   const rounded = Math.max(100, Math.round(size / step) * step)
-  return value < 0 ? -rounded : rounded
+  // Even money is written as +100.
+  return value < 0 && rounded > 100 ? -rounded : rounded
 }
 
 export function toPrice(probability: number, hold: number): Price {
