@@ -51,7 +51,7 @@ export function LineDetail({ route }: { route: ScreenRoute<'line'> }) {
         lineData={lineData}
         market={kind.market}
         isProps={kind.isProps}
-        bettingOptionName={header?.bettingOptionName ?? ''}
+        bettingOptionName={header?.trackedName ?? ''}
       />
     </View>
   )

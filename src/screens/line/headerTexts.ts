@@ -43,9 +43,12 @@ function getPropsTexts(line: LineDetails, { market, seasons, timezone, oddsForma
   })
   const option = row?.options.find(({ id }) => id.endsWith(`-${partid}`))
   const raw = Object.values(option?.lines ?? {}).find((cell) => cell?.raw?.lineid === lineid)?.raw
+  const bettingOptionName = String(raw?.bettingOption || raw?.participantName || team?.abbr || '')
   return {
     eventName: row?.header.title ?? '',
-    bettingOptionName: String(raw?.bettingOption || raw?.participantName || team?.abbr || ''),
+    bettingOptionName,
+    // The bet card has no other place that tells whose "Over" it is.
+    trackedName: String(raw?.participantName || bettingOptionName).trim(),
   }
 }
 
@@ -53,9 +56,10 @@ export function getFormattedHeader(line: LineDetails, input: HeaderInput) {
   const { market, isProps, isFutures, league, seasons, timezone, oddsFormat } = input
   const { event } = line
   const eventDescription = isFutures ? (event.des ?? '') : getEventName(event)
+  const option = getBettingOptionName(line)
   const names = isProps
     ? getPropsTexts(line, input)
-    : { eventName: eventDescription, bettingOptionName: getBettingOptionName(line) }
+    : { eventName: eventDescription, bettingOptionName: option, trackedName: option }
   const marketName = (market.name ?? '').trim()
   return {
     ...names,

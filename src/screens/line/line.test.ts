@@ -100,5 +100,5 @@ test('the header names a game by its start, a future by its season', () => {
     ...{ ...prop, ...format, league, seasons },
     market: { ...passing, marketGroupHeader: '$playerName Passing Yards' },
   })
-  expect(ofProp).toMatchObject({ lineLabel: 'o250½ +120', bettingOptionName: 'Over' })
+  expect(ofProp).toMatchObject({ lineLabel: 'o250½ +120', bettingOptionName: 'Over', trackedName: 'Ada Reed Over' })
 })

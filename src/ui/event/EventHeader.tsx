@@ -152,17 +152,21 @@ export function EventHeader(props: EventHeaderProps) {
   )
 }
 
-const TAB_WIDTH = wp(100) / 3
 const TAB_HEIGHT = fs(45)
 const LETTER_WIDTH = 11
 
+/** A third of the window; on small phones as much as the longest name takes. */
+const toTabWidth = (names: readonly string[]) =>
+  Math.max(wp(100) / 3, ...names.map((name) => fs((LETTER_WIDTH + 1) * name.length)))
+
 function Pages({ data, index, onPress, getIsFocused, keyExtractor }: PageTabs) {
+  const width = toTabWidth(data.map(({ name }) => name))
   return (
     <Paginator
       freeScroll
       data={data}
       index={index}
-      itemWidth={TAB_WIDTH}
+      itemWidth={width}
       keyExtractor={keyExtractor}
       style={styles.pages}
       renderItem={({ item: { name }, index: place }) => {
@@ -172,7 +176,7 @@ function Pages({ data, index, onPress, getIsFocused, keyExtractor }: PageTabs) {
             role="tab"
             aria-selected={isFocused}
             testID={concatIds(TAB, name)}
-            style={styles.page}
+            style={[styles.page, { width }]}
             onPress={onPress(place)}
           >
             <Text bold size={16} spacing={1} color={isFocused ? 'black' : 'camoGreen'} numberOfLines={1}>
@@ -214,7 +218,6 @@ const styles = StyleSheet.create({
   },
   pages: { height: fs(43), flexGrow: 0, backgroundColor: palette.inchWorm },
   page: {
-    width: TAB_WIDTH,
     height: TAB_HEIGHT,
     alignItems: 'center',
     justifyContent: 'space-between',

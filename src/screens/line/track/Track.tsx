@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
   input: {
     ...box,
     width: fs(85),
+    flexShrink: 1,
     marginLeft: 'auto',
     paddingHorizontal: fs(8),
     borderWidth: 1,
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
     fontSize: fs(14),
     textAlign: 'right',
   },
-  submit: { ...box, width: fs(95), backgroundColor: palette.deepSkyBlue },
+  submit: { ...box, width: fs(95), flexShrink: 1, backgroundColor: palette.deepSkyBlue },
   disabled: { opacity: 0.8 },
   summary: { marginTop: fs(8) },
 })
