@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs'
 import { APP_FOLDER } from '../e2e/harness'
 import type { Figure } from './measure'
+import { measureLine } from './lineScreen'
 import { measureMarket } from './marketScreen'
 import { measurePlayer } from './playerScreen'
 
@@ -10,5 +11,5 @@ export default async function measureDetails(): Promise<Figure[]> {
     console.log('  Skipped: there is no app to measure. Make it with: npm run export:web')
     return []
   }
-  return [...(await measurePlayer()), ...(await measureMarket())]
+  return [...(await measureLine()), ...(await measurePlayer()), ...(await measureMarket())]
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useDeferredValue, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { useNavigate } from '@/state/hooks'
@@ -39,6 +39,9 @@ export function FuturesScreen(futures: FuturesMarket) {
   const option = options.find(({ id }) => id === chosenId) ?? (firstId ? undefined : options[0])
   const book = sportsbooks.find(({ sbid }) => sbid === chosenBook) ?? sportsbooks.at(0)
   const history = useOptionHistory({ eid, market, option, asksForEntity, paid: book?.paid })
+
+  // At once the rows would hold up the way in.
+  const isOpened = useDeferredValue(true, false)
 
   const table = {
     option,
@@ -90,17 +93,20 @@ export function FuturesScreen(futures: FuturesMarket) {
       onClose={() => goBack()}
       selectedParticipant={{ des: title, marketName: subtitle }}
       paginator={paginator}
+      hideFooter={!isOpened}
     >
-      <Paginator
-        data={PAGES}
-        index={paginator.index}
-        setIndex={paginator.setIndex}
-        itemWidth={wp(100)}
-        keyExtractor={toKey}
-        renderItem={({ item: { name }, index }) =>
-          paginator.getIsFocused(index) ? renderPage(name) : <View style={styles.empty} />
-        }
-      />
+      {isOpened && (
+        <Paginator
+          data={PAGES}
+          index={paginator.index}
+          setIndex={paginator.setIndex}
+          itemWidth={wp(100)}
+          keyExtractor={toKey}
+          renderItem={({ item: { name }, index }) =>
+            paginator.getIsFocused(index) ? renderPage(name) : <View style={styles.empty} />
+          }
+        />
+      )}
     </EventScreenView>
   )
 }

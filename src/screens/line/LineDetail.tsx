@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { ScreenRoute } from '@/state/routes'
@@ -30,6 +31,8 @@ export function LineDetail({ route }: { route: ScreenRoute<'line'> }) {
   const { lineData, lineHistory, loading } = useLineDetails({ line, catid, kind })
   const header = lineData && getFormattedHeader(lineData, { ...kind, league, seasons, timezone, oddsFormat })
   const lineMovement = lineData ? getLineMovement({ ...kind, lineData, lineHistory, timezone, oddsFormat }) : undefined
+  // The frame first: all at once holds up the way in.
+  const isOpened = useDeferredValue(true, false)
   const shown = loading ? undefined : header
 
   return (
@@ -46,13 +49,15 @@ export function LineDetail({ route }: { route: ScreenRoute<'line'> }) {
           bottomHeader={<View style={styles.header}>{shown && <PriceSummary {...shown} />}</View>}
         />
       </LineDetailContext>
-      <TrackBet
-        line={line}
-        lineData={lineData}
-        market={kind.market}
-        isProps={kind.isProps}
-        bettingOptionName={header?.trackedName ?? ''}
-      />
+      {isOpened && (
+        <TrackBet
+          line={line}
+          lineData={lineData}
+          market={kind.market}
+          isProps={kind.isProps}
+          bettingOptionName={header?.trackedName ?? ''}
+        />
+      )}
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import type { LineRecord } from 'corvane-data-formatter/wire'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { startTransition, useEffect, useEffectEvent, useState } from 'react'
 import { getLineByLineId, getLineHistory, type LineDetails } from '@/services/eventData/lines'
 import { useLatestLoad, useLoad } from '@/state/hooks'
 import { getHistoryQuery, type HistoryRows, type LineKind } from './lineMovement'
@@ -12,7 +12,7 @@ function useLineHistory(lineData: LineDetails | null, mtid: LineRecord['mtid'], 
   const [loaded, setLoaded] = useState<Loaded>({ lineHistory: [], loadingHistory: true })
   const load = useEffectEvent((line: LineDetails) => {
     void loads.runUntilLoaded(() => getLineHistory(getHistoryQuery(line, mtid, kind)), {
-      onLoaded: (lineHistory) => setLoaded({ lineHistory, loadingHistory: false }),
+      onLoaded: (lineHistory) => startTransition(() => setLoaded({ lineHistory, loadingHistory: false })),
       // The price itself needn't wait for its past.
       onFailed: () => setLoaded((held) => ({ ...held, loadingHistory: false })),
     })
