@@ -53,19 +53,25 @@ const TableRow = memo(function TableRow({ subData, leftIsHome, rightIsHome, ...s
   )
 })
 
+const LONG = 12
+
+/** A record with its place, such as "24-31-10 (15th)", shrinks on small phones. Measuring every value would be slow. */
+const toFit = (value: Value | undefined): Pick<TextProps, 'numberOfLines' | 'adjustsFontSizeToFit'> =>
+  String(value ?? '').length > LONG ? { numberOfLines: 1, adjustsFontSizeToFit: true } : {}
+
 type ComparisonProps = Statistic & Pick<StatisticRow, 'leftIsHome' | 'rightIsHome'> & { text: TextProps }
 
 function Comparison({ text, title, leftValue, rightValue, percentage, ...sides }: ComparisonProps) {
   return (
     <>
       <View style={styles.line}>
-        <Text {...text} style={styles.value}>
+        <Text {...text} {...toFit(leftValue)} style={styles.value}>
           {leftValue}
         </Text>
         <Text {...text} align="center">
           {title}
         </Text>
-        <Text {...text} align="right" style={styles.value}>
+        <Text {...text} {...toFit(rightValue)} align="right" style={styles.value}>
           {rightValue}
         </Text>
       </View>
