@@ -1,6 +1,7 @@
 import { BOOKS } from './markets/sportsbooks'
 import { hashOf } from './random'
 import type { Sample } from './sample'
+import { TENNIS } from './season/leagues'
 import { Players } from './season/players'
 
 const SIZE = 100
@@ -34,17 +35,19 @@ function badge(id: number, text: string): string {
   )
 }
 
-function headshot(pid: number): string {
+function headshot(pid: number, isRound = false): string {
   const [dark, light] = colors(Players.teamOf(pid) || pid)
   const hash = hashOf([pid, 'face'])
   const skin = ['#f1c9a5', '#d9a066', '#a56b3f', '#6f4528'][hash % 4]
   const hair = ['#2b1d14', '#5a3a22', '#8a5a2b', '#161616'][(hash >>> 3) % 4]
-  return svg(
+  const face =
     `<rect width="100" height="100" fill="${light}"/><path d="M12 100c2-24 18-30 38-30s36 6 38 30z" fill="${dark}"/>` +
-      `<path d="M42 60h16v16H42z" fill="${skin}"/><ellipse cx="50" cy="42" rx="19" ry="24" fill="${skin}"/>` +
-      `<path d="M30 40c-2-22 10-28 20-28s22 6 20 28c-4-12-10-14-20-14s-16 2-20 14z" fill="${hair}"/>` +
-      '<circle cx="43" cy="42" r="2" fill="#222"/><circle cx="57" cy="42" r="2" fill="#222"/>' +
-      '<path d="M43 53q7 5 14 0" stroke="#222" stroke-width="1.6" fill="none"/>',
+    `<path d="M42 60h16v16H42z" fill="${skin}"/><ellipse cx="50" cy="42" rx="19" ry="24" fill="${skin}"/>` +
+    `<path d="M30 40c-2-22 10-28 20-28s22 6 20 28c-4-12-10-14-20-14s-16 2-20 14z" fill="${hair}"/>` +
+    '<circle cx="43" cy="42" r="2" fill="#222"/><circle cx="57" cy="42" r="2" fill="#222"/>' +
+    '<path d="M43 53q7 5 14 0" stroke="#222" stroke-width="1.6" fill="none"/>'
+  return svg(
+    isRound ? `<clipPath id="a"><circle cx="50" cy="50" r="50"/></clipPath><g clip-path="url(#a)">${face}</g>` : face,
   )
 }
 
@@ -74,6 +77,8 @@ export function drawPicture(sample: Sample, path: string): string | undefined {
   if (!Number.isInteger(id)) return undefined
   if (kind === 'teams') {
     const team = sample.teams.find(id)
+    // Among the teams' badges a tennis player's face is round.
+    if (team?.spid === TENNIS) return headshot(id, true)
     return (
       team &&
       badge(

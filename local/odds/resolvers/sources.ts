@@ -25,9 +25,7 @@ export function rankingOf(service: Service, team: Team): number | null {
   return rank <= RANKED ? rank : null
 }
 
-/** A tennis player has a face, as in `sourceNode`. */
-export const teamPicture = (service: Service, team: Team): string =>
-  team.spid === TENNIS ? headshot(service, team.partid) : service.world.picture('teams', team.partid)
+export const teamPicture = (service: Service, team: Team): string => service.world.picture('teams', team.partid)
 
 export function teamNode(service: Service, team: Team, seid?: number | null) {
   const { partid, lid, nam, nn, abbr, division, conference } = team
