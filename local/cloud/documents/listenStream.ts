@@ -105,13 +105,19 @@ export function openListenStream(store: DocumentStore, uid: string | undefined, 
     tellConsistent(moment)
   }
 
+  // Many documents written at once are told together.
+  let changed: string[] = []
+  const tellChanged = () => {
+    const paths = changed
+    changed = []
+    for (const [targetId, target] of targets) {
+      if (!paths.some((path) => target.interests.some((interest) => path.startsWith(interest)))) continue
+      tellConsistent(tellChanges(targetId, target))
+    }
+  }
   const stopWatching = store.watch((paths) => {
-    setTimeout(() => {
-      for (const [targetId, target] of targets) {
-        if (!paths.some((path) => target.interests.some((interest) => path.startsWith(interest)))) continue
-        tellConsistent(tellChanges(targetId, target))
-      }
-    }, AFTER_THE_ANSWER)
+    if (changed.length === 0) setTimeout(tellChanged, AFTER_THE_ANSWER)
+    changed.push(...paths)
   })
 
   return {
