@@ -61,7 +61,7 @@ export function BetModal({ userId, defaultRisk, onCloseModal, ...request }: BetM
               to your Bet Card
             </Text>
             <View>
-              <View style={styles.row}>
+              <View style={[styles.row, styles.labels]}>
                 <Text style={styles.risk}>Risk</Text>
                 <Text>To Win</Text>
               </View>

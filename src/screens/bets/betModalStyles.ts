@@ -22,6 +22,7 @@ export const betModalStyles = StyleSheet.create({
     backgroundColor: palette.inchWorm,
   },
   row: { flexDirection: 'row', alignItems: 'center' },
+  labels: { paddingHorizontal: fs(17) },
   pill: {
     marginTop: fs(4),
     paddingHorizontal: fs(16),
