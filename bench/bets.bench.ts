@@ -1,10 +1,14 @@
 import { existsSync } from 'node:fs'
+import type { BetCardItem } from 'corvane-data-formatter'
 import type { Page } from 'playwright-core'
 import { APP_FOLDER, startApp, type TestApp } from '../e2e/harness'
 import { findGames, findUser, makeBet } from '../e2e/placeBets'
+import type { QuerySnapshot } from '@/platform/cloudStore'
+import { createRandomId } from '@/platform/randomId'
+import { createBetBook } from '@/state/account/betBook'
 import { ACCESS_SETTINGS_BETCARD } from '@/ui/testIds/constants'
 import type { Figure } from './measure'
-import { countFrames, measurePlainPage } from './scrolling'
+import { countFrames, measurePlainPage, scrollAndCount } from './scrolling'
 
 const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
 const SLOWDOWN = 4
@@ -17,7 +21,8 @@ const SPREAD = 401
 const BETS = 'userOwner/readAndWrite/BetCardItems/'
 
 /** Bets of a year, some 400 a month, and a few open ones. */
-async function storeBets(app: TestApp, userId: string): Promise<void> {
+async function storeBets(app: TestApp, userId: string): Promise<BetCardItem[]> {
+  const stored: BetCardItem[] = []
   for (let month = 0; month <= MONTHS; month++) {
     const range = month === 0 ? ([0.5, 6] as const) : ([-30 * month, -30 * month + 29] as const)
     const games = (await Promise.all([NBA, NHL].map((lid) => findGames(app, lid, ...range)))).flat()
@@ -26,11 +31,30 @@ async function storeBets(app: TestApp, userId: string): Promise<void> {
     const count = month === 0 ? 40 : Math.round(LEGS / MONTHS)
     for (let index = 0; index < count && made.length; index++) {
       const [leg] = made[index % made.length]
-      const ids = { id: `bet${month}x${index}`, betId: 'leg' }
+      const ids = { id: createRandomId(), betId: createRandomId() }
       const grade = month === 0 ? '' : index % 2 ? 'WIN' : 'LOSS'
-      app.services.cloud.documents.put(`${BETS}${ids.id}_${ids.betId}`, { ...leg, ...ids, grade })
+      const bet = { ...leg, ...ids, grade }
+      app.services.cloud.documents.put(`${BETS}${ids.id}_${ids.betId}`, bet)
+      stored.push(bet as unknown as BetCardItem)
     }
   }
+  return stored
+}
+
+/** The app's own part of a new snapshot, here and not slowed. */
+async function measureGrouping(bets: readonly BetCardItem[]): Promise<number> {
+  const book = createBetBook(() => {})
+  const settings = { userId: bets[0].userId, timezone: 'US/Eastern', sportsbooks: [] }
+  const docs = bets.map((bet) => ({ id: bet.id, data: () => ({ ...bet }) }))
+  const times: number[] = []
+  for (let run = 0; run < 15; run++) {
+    const changes = run === 0 ? docs : [docs[run * 100]]
+    const start = performance.now()
+    await book.read({ docs, docChanges: () => changes.map((doc) => ({ doc })) } as unknown as QuerySnapshot)
+    await book.group(settings)
+    times.push(performance.now() - start)
+  }
+  return times.slice(1).sort((a, b) => a - b)[7]
 }
 
 /** Of the month's movement alone: what happens before is told by the time to the first frame. */
@@ -61,11 +85,11 @@ async function settle(page: Page): Promise<void> {
 }
 
 /** The middle of several changes: the machine has other work too. */
-async function changeBets(app: TestApp, page: Page): Promise<number> {
+async function changeBets(app: TestApp, page: Page, { id, betId }: BetCardItem): Promise<number> {
   const longest: number[] = []
   for (const stake of ['71', '72', '73', '74', '75']) {
     const counted = countFrames(page, 2_000)
-    app.services.cloud.documents.change(`${BETS}bet0x0_leg`, { stake, lastUpdated: Date.now() })
+    app.services.cloud.documents.change(`${BETS}${id}_${betId}`, { stake, lastUpdated: Date.now() })
     await page.getByText(`$${stake}`, { exact: true }).first().waitFor()
     longest.push((await counted).longest)
   }
@@ -85,7 +109,8 @@ export default async function measureBets(): Promise<Figure[]> {
     await firstPage.getByText('Skip', { exact: true }).tap()
     const openCard = (page: Page) => page.getByText('My Bets', { exact: true }).tap()
     await openCard(firstPage)
-    await storeBets(app, await findUser(app))
+    const bets = await storeBets(app, await findUser(app))
+    const grouping = await measureGrouping(bets)
     // The phone then holds the bets, as one that has been in use.
     await settle(firstPage)
     await firstPage.close()
@@ -107,7 +132,7 @@ export default async function measureBets(): Promise<Figure[]> {
     const firstRows = Date.now() - start
 
     await settle(page)
-    const longest = await changeBets(app, page)
+    const longest = await changeBets(app, page, bets[0])
 
     const months = page.getByTestId(/^month#/)
     const month = (await months.nth(2).getAttribute('data-testid')) ?? ''
@@ -115,17 +140,32 @@ export default async function measureBets(): Promise<Figure[]> {
     await page.waitForTimeout(1_500)
     await months.nth(2).scrollIntoViewIfNeeded()
     await page.waitForTimeout(1_000)
-    const opening = await watchOpening(page, month)
+    const openings = []
+    for (let run = 0; run < 5; run++) {
+      openings.push(await watchOpening(page, month))
+      if (run < 4) await page.getByTestId(month).tap()
+      await page.waitForTimeout(1_500)
+    }
+    const opening = openings.sort((a, b) => a.frames - b.frames)[2]
+    const scrolling = await scrollAndCount(page, session)
     const plain = Math.round(await measurePlainPage(page, session))
     return [
       { name: 'from the tap to the first bets', value: firstRows, unit: 'ms', beside: 'at most 1000' },
-      { name: 'longest task for one changed bet of 5000', value: longest, unit: 'ms', beside: 'at most 50' },
+      { name: 'grouping after one changed bet of 5000, not slowed', value: grouping, unit: 'ms' },
+      {
+        name: 'longest task after it in the slowed browser',
+        value: longest,
+        unit: 'ms',
+        beside: 'at most 50; nearly all of it is the cloud library looking through every document it holds',
+      },
       {
         name: 'frames a second while a month of 400 bets opens',
         value: opening.frames,
         unit: 'fps',
         beside: `at least 55; a still page without script, on this machine just now: ${plain}`,
       },
+      { name: 'frames a second while scrolling through it', value: scrolling.frames, unit: 'fps' },
+      { name: 'longest task meanwhile, 0 when none is over 50 ms', value: scrolling.longest, unit: 'ms' },
       { name: 'from the tap to its first movement', value: opening.delay, unit: 'ms' },
     ]
   } finally {
