@@ -53,7 +53,15 @@ export const MarketCard = memo(function MarketCard({ onPress, ...card }: MarketC
       {bettingOptions?.map((option) => (
         <View key={option.bettingOptionName} style={styles.option}>
           <BettingOptionLogo {...option.bettingOptionImage} size={24} />
-          <Text bold size={14} lineHeight={16} textTransform="uppercase" numberOfLines={1} style={styles.grow}>
+          <Text
+            bold
+            size={14}
+            lineHeight={16}
+            textTransform="uppercase"
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={styles.grow}
+          >
             {option.bettingOptionShortName}
           </Text>
           <Text bold size={14} lineHeight={16}>
