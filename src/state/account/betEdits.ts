@@ -36,6 +36,6 @@ export async function onEditCustomBets(legs: readonly LegChange[]): Promise<void
   await new Promise<void>((resolve, reject) => {
     batch.commit(resolve).then(resolve, reject)
   })
-  // The change itself is safe.
-  await correctToWin(legs).catch(() => {})
+  // The change itself is safe, and its news must not come after that of a later one.
+  void correctToWin(legs).catch(() => {})
 }
