@@ -53,9 +53,12 @@ const isFamily = (name: string): name is Family => Object.hasOwn(FAMILIES, name)
 
 /** Records of the season, which no game changes while it is played. */
 const WITHOUT_LIVE_ROWS = 'qvLeaguePage'
+/** The sides' letters, which come with the drives. */
+const WITH_DRIVES = 'event-participant'
 
 export const isKnownGroup = (group: string): boolean =>
   group === WITHOUT_LIVE_ROWS ||
+  group === WITH_DRIVES ||
   group.startsWith(PLAYS_PREFIX) ||
   isFamily(group) ||
   FAMILY_BY_PREFIX.some(([prefix]) => group.startsWith(prefix))
