@@ -1,18 +1,13 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
-import { openLeague, shown } from './openGame'
+import { control, shareApp } from './harness'
+import { openLeague, shown, shownText } from './openGame'
 
 const BETS = 'userOwner/readAndWrite/BetCardItems/'
 
-let app: TestApp
-before(async () => {
-  app = await startApp()
-})
-after(() => app.close())
+const app = shareApp()
 
-const shownText = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true })
 const summary = (page: Page) => shown(page, 'trackSummary').innerText()
 
 const storedStakes = () =>

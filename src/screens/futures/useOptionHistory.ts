@@ -7,7 +7,7 @@ import type { LinesByMarketAndBook } from '@/state/slices/lineHistoryReducer'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { FuturesMarket, FuturesOption } from './futuresMarket'
 
-export type HistoryChoice = Pick<FuturesMarket, 'eid' | 'market' | 'asksForEntity'> & {
+type HistoryChoice = Pick<FuturesMarket, 'eid' | 'market' | 'asksForEntity'> & {
   option: FuturesOption | undefined
   /** The sportsbook's account. */
   paid: number | undefined

@@ -7,7 +7,7 @@ import { createReducer } from './createReducer'
 /** Market type id, then sportsbook account id, then participant id, to lines. */
 export type LinesByMarketAndBook = Record<string, Record<string, Record<string, LineRecord[]>>>
 
-export interface LineHistoryState {
+interface LineHistoryState {
   lineHistory: LinesByMarketAndBook
   openers: LinesByMarketAndBook
   loading: boolean

@@ -11,7 +11,7 @@ import { usePagination } from './usePagination'
 export { Header } from './Header'
 export { Page } from './Page'
 export { Row as Item } from './Row'
-export type { MenuChoice, MenuEntry, MenuPage } from './types'
+export type { MenuChoice, MenuEntry } from './types'
 
 /** On short phones enough of the screen stays free to press for closing. */
 export const DEFAULT_HEIGHT = Math.min(fs(600), hp(75))
