@@ -34,8 +34,18 @@ async function signInAt(page: Page, button: string, account: string) {
   await page.getByRole('button', { name: account, exact: true }).tap()
 }
 
+/** On a busy machine a list that opens may rest between two frames, and a tap would meet the next option. */
+async function standsStill(page: Page, testID: string) {
+  const place = async () => JSON.stringify(await shown(page, testID).boundingBox())
+  for (let before = '', now = await place(); now !== before; now = await place()) {
+    before = now
+    await page.waitForTimeout(200)
+  }
+}
+
 async function choose(page: Page, picker: string, option: string) {
   await tap(page, `collapsible#${picker}`)
+  await standsStill(page, `option#${option}`)
   await tap(page, `option#${option}`)
   // The list closes once the choice has been seen.
   await shown(page, `collapsible#${picker}`).and(page.locator('[aria-expanded=false]')).waitFor()
