@@ -156,7 +156,7 @@ export default async function measureBets(): Promise<Figure[]> {
         name: 'longest task after it in the slowed browser',
         value: longest,
         unit: 'ms',
-        beside: 'at most 50; nearly all of it is the cloud library looking through every document it holds',
+        beside: 'at most 50',
       },
       {
         name: 'frames a second while a month of 400 bets opens',
