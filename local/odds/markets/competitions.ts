@@ -82,7 +82,8 @@ export class Competitions {
         league,
         market,
         entrants: this.entrantsOf(market, teams),
-        des: `${season.senam} ${market.name}`,
+        // Screens name the market beside it.
+        des: `${season.senam} ${league.shortName} Season`,
         optionsOf: () => this.optionsOf(eid, market, teams),
       }
       this.cache.set(eid, competition)
