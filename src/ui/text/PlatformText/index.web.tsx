@@ -32,7 +32,7 @@ export function PlatformText(props: TextProps) {
 
   const { children, style, testID, numberOfLines, accessibilityLabel } = props
   const element = createElement(isInside ? 'span' : 'div', {
-    ref: props.adjustsFontSizeToFit && numberOfLines === 1 ? toShrinking(children) : undefined,
+    ref: props.adjustsFontSizeToFit && numberOfLines ? toShrinking(children) : undefined,
     children,
     testID,
     'aria-label': accessibilityLabel,

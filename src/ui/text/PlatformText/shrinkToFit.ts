@@ -14,22 +14,38 @@ function restore(part: HTMLElement): void {
   sizes.delete(part)
 }
 
+const readSizes = (text: HTMLElement) =>
+  toParts(text).map((part) => ({ part, size: parseFloat(getComputedStyle(part).fontSize) }))
+
+function resize(parts: ReturnType<typeof readSizes>, ratio: number): void {
+  for (const { part, size } of parts) {
+    if (!sizes.has(part)) sizes.set(part, part.style.fontSize)
+    part.style.fontSize = `${size * ratio}px`
+  }
+}
+
+/** Each size breaks the lines elsewhere, so the right one is found by trying. Only titles have several lines. */
+function fitLines(text: HTMLElement): void {
+  const parts = readSizes(text)
+  const isCut = () => text.scrollHeight - text.clientHeight > parts[0].size / 2
+  for (let ratio = 0.95; ratio >= SMALLEST && isCut(); ratio -= 0.05) resize(parts, ratio)
+}
+
 function fitAll(): void {
   const texts = [...waiting].filter(({ isConnected }) => isConnected)
   waiting.clear()
   for (const text of texts) toParts(text).forEach(restore)
 
   // Everything is read before anything is written, so that the page is laid out once.
+  const wrapping = texts.filter((text) => getComputedStyle(text).whiteSpace !== 'nowrap')
   const changes = texts.flatMap((text) => {
     const { clientWidth, scrollWidth } = text
     if (!clientWidth || scrollWidth <= clientWidth) return []
     const ratio = Math.max(SMALLEST, (clientWidth - 1) / scrollWidth)
-    return toParts(text).map((part) => ({ part, size: parseFloat(getComputedStyle(part).fontSize) * ratio }))
+    return { parts: readSizes(text), ratio }
   })
-  for (const { part, size } of changes) {
-    sizes.set(part, part.style.fontSize)
-    part.style.fontSize = `${size}px`
-  }
+  for (const { parts, ratio } of changes) resize(parts, ratio)
+  wrapping.forEach(fitLines)
 }
 
 /**
