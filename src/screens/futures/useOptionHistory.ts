@@ -14,16 +14,18 @@ type HistoryChoice = Pick<FuturesMarket, 'eid' | 'market' | 'asksForEntity'> & {
 }
 
 /** The store doesn't tell events and entities apart: "Over" is one participant for all players. */
-export function findHistory(
-  { lineHistory, openers }: RootState['lineHistory'],
-  { eid, market, option, paid }: HistoryChoice,
-) {
+export function findHistory({ lineHistory, openers }: RootState['lineHistory'], choice: HistoryChoice) {
+  const { eid, market, option, paid, asksForEntity } = choice
   const { partid, entrid } = option ?? {}
-  const isOwn = (line: LineRecord) =>
-    Number(line.eid) === eid && (entrid === undefined || Number(line.entrid) === entrid)
   const find = (held: LinesByMarketAndBook) =>
-    (held[String(market.mtid)]?.[paid ?? '']?.[partid ?? ''] ?? []).filter(isOwn)
-  return { lines: find(lineHistory), opener: find(openers).at(0) }
+    (held[String(market.mtid)]?.[paid ?? '']?.[partid ?? ''] ?? []).filter((line) => Number(line.eid) === eid)
+  const isOfEntity = (line: LineRecord) => entrid === undefined || Number(line.entrid) === entrid
+  const lines = find(lineHistory)
+  return {
+    // The participant of a competition is its option already.
+    lines: asksForEntity ? lines.filter(isOfEntity) : lines,
+    opener: find(openers).find(isOfEntity),
+  }
 }
 
 /** How a sportsbook's price of an option moved. Asked for where the store holds nothing. */
