@@ -14,6 +14,9 @@ type TrackProps = {
   onSubmit: (amounts: { risk: string; win: string }) => void
 }
 
+/** So many characters fit into the field; longer amounts are written smaller. */
+const WHOLE = 9
+
 const toButton = (selected: boolean) => [styles.preset, selected ? styles.chosen : styles.idle]
 const toInput = (highlighted: boolean) => [styles.input, highlighted && styles.chosen]
 const toSubmit = (disabled: boolean) => [styles.submit, disabled && styles.disabled]
@@ -26,6 +29,7 @@ export function Track({ price, disabled, onSubmit }: TrackProps) {
   const [formatted, setFormatted] = useState('')
   const risk = getRisk(stake)
   const win = getWin(price, risk)
+  const amount = isFocused ? stake.typed : formatted
   const cannotTrack = disabled || !risk
 
   const choose = (selected?: string) => {
@@ -65,14 +69,14 @@ export function Track({ price, disabled, onSubmit }: TrackProps) {
           // The formatted amount is longer than what may be typed.
           maxLength={isFocused ? 10 : undefined}
           allowFontScaling={false}
-          value={isFocused ? stake.typed : formatted}
+          value={amount}
           onChangeText={(typed) => isStakeText(typed) && setStake({ typed })}
           onFocus={() => setFocused(true)}
           onBlur={() => {
             setFocused(false)
             setFormatted(toDollars(getRisk({ typed: stake.typed })))
           }}
-          style={toInput(isFocused || stake.typed !== '')}
+          style={[toInput(isFocused || stake.typed !== ''), { fontSize: fs(14) * Math.min(1, WHOLE / amount.length) }]}
         />
         <Touchable testID="trackBet" disabled={cannotTrack} style={toSubmit(cannotTrack)} onPress={track}>
           <Text bolder size={16} color="white">
@@ -110,7 +114,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.silver,
     fontFamily: 'Lato-Regular',
-    fontSize: fs(14),
     textAlign: 'right',
   },
   submit: { ...box, width: fs(95), flexShrink: 1, backgroundColor: palette.deepSkyBlue },
