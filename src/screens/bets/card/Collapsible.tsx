@@ -11,10 +11,9 @@ import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { BetCardScreenContext } from './betCardScreenContext'
 import { getDayRows } from './Bets'
-import { getHeight, HEIGHTS, PADDING_HORIZONTAL } from './sizes'
+import { getHeight, HEIGHTS, PADDING_HORIZONTAL, UNFOLDING } from './sizes'
 import { WindowedRows } from './windowedRows'
 
-const DURATION = 500
 const LONG_VALUE = 7
 
 type FigureProps = { label: string; value: string; color?: ColorName; share: number }
@@ -49,7 +48,7 @@ export function Collapsible(props: SettledCustomMonth & { month: string; top: nu
   useEffect(() => {
     const hide = () => setDrawn(false)
     openness.set(
-      withTiming(isOpen ? 1 : 0, { duration: DURATION }, (finished) => {
+      withTiming(isOpen ? 1 : 0, { duration: UNFOLDING }, (finished) => {
         if (finished && !isOpen) scheduleOnRN(hide)
       }),
     )

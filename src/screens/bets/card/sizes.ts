@@ -5,6 +5,9 @@ import { fs } from '@/ui/responsiveSize'
 export const PADDING_HORIZONTAL = fs(16)
 export const PADDING_VERTICAL = fs(24)
 
+/** How long a month takes to open or close, in milliseconds. */
+export const UNFOLDING = 500
+
 // All heights are known before anything is drawn, so that the list can leave out what is not in sight and a month can
 // unfold without measuring.
 export const HEIGHTS = {

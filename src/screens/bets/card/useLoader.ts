@@ -4,6 +4,7 @@ import { createCancelSource, type CancelToken } from '@/platform/http'
 import { retryLater } from '@/platform/retryLater'
 import { getBetsEvents } from '@/state/actions'
 import type { AppDispatch, RootState } from '@/state/store'
+import { UNFOLDING } from './sizes'
 import { listWantedEvents, type Wanted } from './wantedEvents'
 
 const listIds = (wanted: readonly Wanted[], isCompetition: boolean) => [
@@ -16,6 +17,7 @@ export function useLoader(customOpenMonths: Readonly<Record<string, boolean>>): 
   const store = useStore<RootState>()
   const card = useSelector(({ betCard }: RootState) => betCard.groupedCustomBetItems)
   const answered = useRef(new Set<string>())
+  const lastMonths = useRef(customOpenMonths)
   const [hasFailed, setFailed] = useState(false)
 
   useEffect(() => {
@@ -35,8 +37,12 @@ export function useLoader(customOpenMonths: Readonly<Record<string, boolean>>): 
       if (haveSucceeded) wanted.forEach(({ key }) => answered.current.add(key))
       else callOff = retryLater(failures + 1, () => void load(failures + 1))
     }
-    void load(0)
+    // Hundreds of events that arrive while a month unfolds would make it stumble.
+    const isUnfolding = customOpenMonths !== lastMonths.current && Object.keys(lastMonths.current).length > 0
+    lastMonths.current = customOpenMonths
+    const timer = setTimeout(() => void load(0), isUnfolding ? UNFOLDING : 0)
     return () => {
+      clearTimeout(timer)
       source.cancel()
       callOff()
     }
