@@ -4,7 +4,7 @@ import { useLoader } from './dealsLoader'
 
 const ask = jest.spyOn(services.tavrixService, 'graphiqlGet')
 const answerWith = (title: string) =>
-  ({ data: { data: { deals: { allDealsUrl: 'all', deals: [{ title }] } } } }) as never
+  ({ data: { data: { deals: { allDealsUrl: 'all', deals: [null, { title, tags: null }] } } } }) as never
 const caesars = { nam: 'Caesars' }
 
 beforeEach(() => jest.useFakeTimers())
@@ -16,7 +16,7 @@ test('deals go when the modal has slid out, unless it opens again before', async
   expect(result.current).toEqual({ deals: [], loading: true, allDealsUrl: undefined })
   await act(async () => {})
   expect(ask.mock.lastCall?.[2]).toEqual({ sportsbooks: ['CaesarsSportsbook'], limit: 10 })
-  expect(result.current).toEqual({ deals: [{ title: 'first' }], loading: false, allDealsUrl: 'all' })
+  expect(result.current).toEqual({ deals: [{ title: 'first', tags: [] }], loading: false, allDealsUrl: 'all' })
 
   rerender({ sportbook: caesars, showOffers: false })
   act(() => jest.advanceTimersByTime(249))
@@ -24,7 +24,7 @@ test('deals go when the modal has slid out, unless it opens again before', async
   rerender({ sportbook: caesars, showOffers: true })
   expect(result.current.loading).toBe(true)
   await act(async () => jest.advanceTimersByTime(500))
-  expect(result.current.deals).toEqual([{ title: 'second' }])
+  expect(result.current.deals).toEqual([{ title: 'second', tags: [] }])
 
   rerender({ sportbook: caesars, showOffers: false })
   act(() => jest.advanceTimersByTime(250))

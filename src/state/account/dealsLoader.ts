@@ -1,3 +1,4 @@
+import compact from 'lodash/compact'
 import { useEffect, useState } from 'react'
 import { createCancelSource, type CancelToken } from '@/platform/http'
 import type { Sportsbook } from '../slices/sportsbooksReducer'
@@ -32,7 +33,9 @@ const LIMIT = 10
 export const getDeals = (sportsbooks: string[], cancelToken?: CancelToken): Promise<DealsResult> =>
   orNeutral<DealsResult>({}, [sportsbooks, 'getDeals', 'getDealsQuery'], async () => {
     const variables = { sportsbooks, limit: LIMIT }
-    return (await askProduct<DealsResult>('deals', dealsQuery, variables, { cancelToken })) ?? {}
+    const answer = await askProduct<DealsResult>('deals', dealsQuery, variables, { cancelToken })
+    const deals = compact(answer?.deals).map((deal) => ({ ...deal, tags: compact(deal.tags) }))
+    return { ...answer, deals }
   })
 
 /** Sportsbooks that the product service knows by another name. */

@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.aliceBlue,
   },
   name: { marginLeft: fs(6) },
-  figure: { alignItems: 'flex-end', marginLeft: fs(3) },
+  figure: { alignItems: 'flex-end', marginLeft: fs(6) },
   body: { overflow: 'hidden' },
 })
