@@ -28,18 +28,23 @@ export function BetActions({ line, isPending }: BetActionsProps) {
     take(line.id, legs).catch((error: unknown) => sendQueryFailure({}, error, take.name, 'BetCardItems'))
   }
 
+  const height = 'betItems' in line ? HEIGHTS.parlayHeader : HEIGHTS.bet
   return (
-    <View style={styles.actions}>
+    <View style={[styles.actions, { height }]}>
       <Touchable
         testID="editBet"
         accessibilityLabel="Edit bet"
         style={styles.button}
         onPress={() => navigate('editBet', { data: line, setMessage })}
       >
-        <Icon name="icon-edit" size={20} color="deepSkyBlue" />
+        <View style={styles.icon}>
+          <Icon name="icon-edit" size={20} color="deepSkyBlue" />
+        </View>
       </Touchable>
       <Touchable testID="removeBet" accessibilityLabel="Remove bet" style={styles.button} onPress={remove}>
-        <Icon name="icon-trash" size={20} color="cinnabar" />
+        <View style={styles.icon}>
+          <Icon name="icon-trash" size={20} color="cinnabar" />
+        </View>
       </Touchable>
     </View>
   )
@@ -47,12 +52,11 @@ export function BetActions({ line, isPending }: BetActionsProps) {
 
 const styles = StyleSheet.create({
   actions: { width: '100%', flexDirection: 'row' },
-  button: {
-    flex: 1,
-    height: HEIGHTS.bet * 0.7,
+  button: { flex: 1, justifyContent: 'center', marginLeft: fs(6) },
+  icon: {
+    height: '70%',
     alignItems: 'center',
     justifyContent: 'center',
-    marginLeft: fs(6),
     borderLeftWidth: 1,
     borderLeftColor: palette.sail,
   },

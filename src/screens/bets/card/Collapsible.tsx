@@ -14,8 +14,6 @@ import { getDayRows } from './Bets'
 import { getHeight, HEIGHTS, PADDING_HORIZONTAL, UNFOLDING } from './sizes'
 import { WindowedRows } from './windowedRows'
 
-const LONG_VALUE = 7
-
 type FigureProps = { label: string; value: string; color?: ColorName; share: number }
 
 function Figure({ label, value, color = 'black', share }: FigureProps) {
@@ -24,8 +22,7 @@ function Figure({ label, value, color = 'black', share }: FigureProps) {
       <Text size={10} color="dustyGray">
         {label}
       </Text>
-      {/* Browsers don't shrink a text to fit. */}
-      <Text size={value.length > LONG_VALUE ? 11 : 14} color={color} numberOfLines={1} adjustsFontSizeToFit>
+      <Text size={14} lineHeight={18} color={color} numberOfLines={1} adjustsFontSizeToFit>
         {value}
       </Text>
     </View>
