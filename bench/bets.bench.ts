@@ -90,8 +90,9 @@ async function changeBets(app: TestApp, page: Page, { id, betId }: BetCardItem):
   for (const stake of ['71', '72', '73', '74', '75']) {
     const counted = countFrames(page, 2_000)
     app.services.cloud.documents.change(`${BETS}${id}_${betId}`, { stake, lastUpdated: Date.now() })
-    await page.getByText(`$${stake}`, { exact: true }).first().waitFor()
+    // Looking for the text meanwhile would itself keep the page busy.
     longest.push((await counted).longest)
+    await page.getByText(`$${stake}`, { exact: true }).first().waitFor()
   }
   return longest.sort((a, b) => a - b)[2]
 }
