@@ -50,7 +50,10 @@ async function measureGrouping(bets: readonly BetCardItem[]): Promise<number> {
   for (let run = 0; run < 15; run++) {
     const changes = run === 0 ? docs : [docs[run * 100]]
     const start = performance.now()
-    await book.read({ docs, docChanges: () => changes.map((doc) => ({ doc })) } as unknown as QuerySnapshot)
+    await book.read({
+      size: docs.length,
+      docChanges: () => changes.map((doc) => ({ doc })),
+    } as unknown as QuerySnapshot)
     await book.group(settings)
     times.push(performance.now() - start)
   }

@@ -110,11 +110,14 @@ function toDocument(snapshot: library.DocumentSnapshot): DocumentSnapshot {
 const toQueryDocument = (snapshot: library.QueryDocumentSnapshot) => toDocument(snapshot) as QueryDocument
 
 function toQuerySnapshot(snapshot: library.QuerySnapshot): QuerySnapshot {
-  const docs = snapshot.docs.map(toQueryDocument)
   return {
-    docs,
+    // Thousands may be held, and a listener often wants only what changed.
+    get docs() {
+      return snapshot.docs.map(toQueryDocument)
+    },
+    size: snapshot.size,
     empty: snapshot.empty,
-    forEach: (each) => docs.forEach((doc) => each(doc)),
+    forEach: (each) => snapshot.forEach((doc) => each(toQueryDocument(doc))),
     docChanges: () => snapshot.docChanges().map(({ type, doc }) => ({ type, doc: toQueryDocument(doc) })),
   }
 }

@@ -19,6 +19,7 @@ interface DocumentChange {
 
 export interface QuerySnapshot {
   readonly docs: QueryDocument[]
+  readonly size: number
   readonly empty: boolean
   forEach(each: (doc: QueryDocument) => void): void
   /** Against the listener's previous snapshot; every document is "added" in the first. */

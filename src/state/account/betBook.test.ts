@@ -29,8 +29,11 @@ function listen() {
   const book = createBetBook(report)
   const toDoc = ([id, fields]: [string, Fields]) => ({ id, data: () => ({ ...fields }) })
   const show = async (changed: Iterable<string>) => {
-    const changes = [...changed].flatMap((id) => (held.has(id) ? [{ doc: toDoc([id, held.get(id)!]) }] : []))
-    await book.read({ docs: [...held].map(toDoc), docChanges: () => changes } as unknown as QuerySnapshot)
+    const changes = [...changed].map((id) => ({
+      type: held.has(id) ? 'modified' : 'removed',
+      doc: toDoc([id, held.get(id) ?? {}]),
+    }))
+    await book.read({ size: held.size, docChanges: () => changes } as unknown as QuerySnapshot)
     return book.group(settings)
   }
   const change = (id: string, fields: Fields) => {
@@ -57,7 +60,7 @@ test('bets grouped by changes are as those grouped all at once, and unchanged on
 
   expect(await change('b9_14', { dt: START, lastUpdated: 100 })).toEqual(groupAll())
   held.delete('b9_14')
-  expect(await show([])).toEqual(groupAll())
+  expect(await show(['b9_14'])).toEqual(groupAll())
 })
 
 test('a damaged leg hides its bet alone, and is reported once', async () => {
@@ -67,7 +70,7 @@ test('a damaged leg hides its bet alone, and is reported once', async () => {
   held.delete('b10_16')
   const others = groupAll()
   held.set('b10_15', { id: 'b10', eid: 5, userId: 'jo', dt: START, stake: { of: 5 } })
-  expect(await show(['b10_15'])).toEqual(others)
+  expect(await show(['b10_15', 'b10_16'])).toEqual(others)
   await change('b9_14', { boid: null })
   expect(report).toHaveBeenCalledTimes(1)
 })

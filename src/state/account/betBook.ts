@@ -80,13 +80,14 @@ export function createBetBook(reportDamage: (error: unknown) => void) {
   /** Bets with a damaged leg, as they were when they were reported. */
   const refused = new Map<string, Legs>()
 
-  /** Takes over the next snapshot of one listener. */
+  /** Takes over the next snapshot of a listener: all of it from the first one, then what changed. */
   async function read(snapshot: QuerySnapshot): Promise<void> {
-    const changed = new Set(snapshot.docChanges().map(({ doc }) => doc.id))
-    const next = new Map<string, StoredBetCardItem>()
-    await inSlices(snapshot.docs, (doc) => {
-      const held = changed.has(doc.id) ? undefined : documents.get(doc.id)
-      next.set(doc.id, held ?? withoutNulls(doc.data<StoredBetCardItem>()))
+    const changes = snapshot.docChanges()
+    const isWhole = changes.filter(({ type }) => type !== 'removed').length === snapshot.size
+    const next: typeof documents = isWhole ? new Map() : documents
+    await inSlices(changes, ({ type, doc }) => {
+      if (type === 'removed') next.delete(doc.id)
+      else next.set(doc.id, withoutNulls(doc.data<StoredBetCardItem>()))
     })
     documents = next
   }
