@@ -129,6 +129,12 @@ test('a favourite leads its league, and prices and scores move by themselves', O
     await game(page, soon.eid)
       .getByText(/ \+778$/)
       .waitFor()
+    // Clients don't come back by themselves from a connection that the server ended on purpose.
+    await control(app, { dismissSockets: true })
+    await setPrice(776)
+    await game(page, soon.eid)
+      .getByText(/ \+776$/)
+      .waitFor()
     await page.evaluate(() => {
       const now = Date.now
       setTimeout(() => (Date.now = () => now() + 300_000), 200)

@@ -13,6 +13,8 @@ export interface Command {
   advance?: number
   /** Cuts all sockets and takes no new one for so many milliseconds. */
   dropSocket?: number
+  /** Tells every phone to leave, as a server does that is about to stop. */
+  dismissSockets?: true
   /** Milliseconds by which each answer comes late; 0 ends it. */
   delay?: number
   /** The next so many queries fail with status 500. */
@@ -78,6 +80,7 @@ export function createControl(
     if (command.clock === 'resume') world.clock.resume()
     if (command.advance) world.clock.advance(command.advance)
     if (command.dropSocket !== undefined) hub.drop(command.dropSocket)
+    if (command.dismissSockets) hub.dismiss()
     if (command.delay !== undefined) troubles.delay = command.delay
     if (command.fail !== undefined) troubles.failures = command.fail
     if (command.failing) troubles.failing = command.failing

@@ -80,6 +80,10 @@ export class Hub {
     for (const socket of this.server?.sockets.sockets.values() ?? []) socket.conn.close()
   }
 
+  dismiss(): void {
+    this.server?.disconnectSockets()
+  }
+
   close(): void {
     void this.server?.close()
   }
