@@ -58,6 +58,11 @@ test('injuries by position, the way to a player, and never those of the league b
 test('rankings of another week, and the next game of a team', OPTIONS, async () => {
   const { page } = await app.newPhone()
   await openLeague(page, app, 'nfl')
+  // What explains a tab doesn't follow somebody who has left it.
+  await shown(page, 'tab#rankings').tap()
+  await shown(page, 'tab#odds').tap()
+  await page.waitForTimeout(1_500)
+  assert.equal(await page.getByText('BETTING EDGE:').count(), 0)
   await openTable(page, 'rankings')
   const calendar = shown(page, 'calendarButton')
   const week = Number((await calendar.innerText()).replace(/\D/g, ''))

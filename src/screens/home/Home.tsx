@@ -6,7 +6,7 @@ import { palette } from '@/ui/palette'
 import { StickyTabNav } from '@/ui/scaffolds'
 import { BottomSheet, StackMenuSheet } from '@/ui/sheets'
 import { Header, HEADER_HEIGHT } from './Header'
-import { HomeTabContext } from './HomeTabContext'
+import { HomeTabContext, MenuOpenContext } from './HomeTabContext'
 import { useNavMenu } from './menu/useNavMenu'
 import { useModals } from './modals/useModals'
 import { Username } from './modals/Username'
@@ -37,29 +37,31 @@ export function Home() {
   return (
     <HomeTabContext.Provider value={tab}>
       <View style={styles.screen}>
-        <StickyTabNav
-          {...tabRefs}
-          ref={ref}
-          tab={screen}
-          tabs={[...league.options]}
-          setTab={actions.onSetScreen}
-          onOpenMenu={actions.onOpenMenu}
-          bottomHeaderHeight={HEADER_HEIGHT}
-          bottomHeader={<Header disabled={isOnTodaysOdds} onPress={actions.onPressToday} />}
-          menu={
-            <BottomSheet visible={visible} onClose={actions.onCloseMenu}>
-              <StackMenuSheet
-                menu={menu}
-                selected={league}
-                subSelected={screen}
-                backLabel="Back"
-                aheadLabel="Leagues"
-                openFromMenu={fromMenu}
-                setSelected={actions.onSetLeague}
-              />
-            </BottomSheet>
-          }
-        />
+        <MenuOpenContext.Provider value={visible}>
+          <StickyTabNav
+            {...tabRefs}
+            ref={ref}
+            tab={screen}
+            tabs={[...league.options]}
+            setTab={actions.onSetScreen}
+            onOpenMenu={actions.onOpenMenu}
+            bottomHeaderHeight={HEADER_HEIGHT}
+            bottomHeader={<Header disabled={isOnTodaysOdds} onPress={actions.onPressToday} />}
+            menu={
+              <BottomSheet visible={visible} onClose={actions.onCloseMenu}>
+                <StackMenuSheet
+                  menu={menu}
+                  selected={league}
+                  subSelected={screen}
+                  backLabel="Back"
+                  aheadLabel="Leagues"
+                  openFromMenu={fromMenu}
+                  setSelected={actions.onSetLeague}
+                />
+              </BottomSheet>
+            }
+          />
+        </MenuOpenContext.Provider>
         <Panel
           league={league}
           screen={screen}

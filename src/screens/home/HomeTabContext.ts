@@ -21,3 +21,6 @@ export const HomeTabContext = createContext<HomeTab>({
   onFindLeague: () => undefined,
   onOpenTab: () => {},
 })
+
+/** Whether the league menu lies over the tabs. Apart, so that opening it draws none of them anew. */
+export const MenuOpenContext = createContext(false)

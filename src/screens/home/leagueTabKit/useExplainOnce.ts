@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useContext, useEffect, useEffectEvent } from 'react'
 import { loadByKey, saveByKey } from '@/services/storage'
+import { PageShownContext } from '@/state/hooks/pageShown'
 import type { TooltipAnchorProps } from '@/ui/hocs'
+import { MenuOpenContext } from '../HomeTabContext'
 
 const EXPLAIN_AFTER = 1000
 
@@ -13,16 +15,27 @@ type Explanation = Partial<Pick<TooltipAnchorProps, 'tooltipReference' | 'onTool
 
 /** Opens a tooltip by itself each time its tab is shown, until it was closed once. */
 export function useExplainOnce({ isFocused, storageKey, tooltipReference, onTooltipFocus }: Explanation) {
-  const explainOnce = useEffectEvent(async () => {
-    if (!storageKey) return
-    const wasClosed = await loadByKey(storageKey).catch(() => true)
-    if (!wasClosed) onTooltipFocus?.()
-  })
   // The lit copy that an open tooltip draws has no reference, and nothing to open.
   const isAnchor = Boolean(tooltipReference)
+  const isPageShown = useContext(PageShownContext)
+  const isMenuOpen = useContext(MenuOpenContext)
+  const isInSight = isFocused && isPageShown && !isMenuOpen && isAnchor
+  const open = useEffectEvent(() => onTooltipFocus?.())
+
   useEffect(() => {
-    if (isFocused && isAnchor) setTimeout(() => void explainOnce(), EXPLAIN_AFTER)
-  }, [isFocused, isAnchor])
+    if (!isInSight || !storageKey) return
+    let isLeft = false
+    const explainOnce = async () => {
+      const wasClosed = await loadByKey(storageKey).catch(() => true)
+      // It would dim what the user has gone on to.
+      if (!wasClosed && !isLeft) open()
+    }
+    const timer = setTimeout(() => void explainOnce(), EXPLAIN_AFTER)
+    return () => {
+      isLeft = true
+      clearTimeout(timer)
+    }
+  }, [isInSight, storageKey])
 }
 
 /** Without it the explanation opens again next time, which is no failure to tell about. */
