@@ -1,7 +1,7 @@
 import { join } from 'node:path'
 import { buildSync } from 'esbuild'
 
-const packageFolder = join(__dirname, '..')
+export const packageFolder = join(__dirname, '..')
 
 const LIBRARY = 'corvane-data-formatter'
 
