@@ -77,7 +77,7 @@ test('players and futures follow the league', { timeout: 90_000 }, async () => {
   await openTab(page, 'NBA', 'nfl', 'futures')
   await shownText(page, 'SUPER BOWL WINNER').first().waitFor()
   await shown(page, 'oddsValue').first().tap()
-  await page.getByText('“GenericFutureOdds”').waitFor()
+  await shownText(page, 'LINE HISTORY').waitFor()
 })
 
 test('a league without pages of its own lists its futures', { timeout: 90_000 }, async () => {
@@ -91,7 +91,7 @@ test('a league without pages of its own lists its futures', { timeout: 90_000 },
     [...values].sort((a, b) => a - b),
   )
   await prices.first().tap()
-  await page.getByText('“FutureOdds”').waitFor()
+  await shownText(page, 'LINE HISTORY').waitFor()
 })
 
 interface EntityRow {
