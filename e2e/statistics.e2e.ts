@@ -66,7 +66,7 @@ test('posts from outside are only read, and the results come when the game ends'
   assert.equal(await page.locator('iframe, img[src="x"], a[href^="javascript"]').count(), 0)
   assert.equal(await page.evaluate(() => 'attacked' in window), false)
   const [opened] = await Promise.all([context.waitForEvent('page'), page.getByRole('link', { name: 'More' }).tap()])
-  assert.equal(opened.url(), 'https://news.tavrix.example/1')
+  await opened.waitForURL('https://news.tavrix.example/1')
 
   await page.bringToFront()
   await control(app, { advance: 3 * 3_600_000 })
