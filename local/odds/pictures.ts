@@ -51,13 +51,19 @@ function headshot(pid: number, isRound = false): string {
   )
 }
 
+/** A word mark without a ground: some places draw it white. */
 function book(sbid: number): string {
   const found = BOOKS.find((each) => each.sbid === sbid)
-  const initials = (found?.nam ?? '?')
-    .split(' ')
-    .map((word) => word.slice(0, 1))
-    .join('')
-  return svg(`<rect width="100" height="100" rx="22" fill="${found?.color ?? '#777'}"/>${letters(initials, '#fff')}`)
+  const lines = (found?.nam ?? '?').split(' ')
+  const width = Math.max(...lines.map((line) => line.length)) * 22 + 8
+  const text = lines.map(
+    (line, place) => `<text x="50%" y="${20 + place * 36}" textLength="${line.length * 22}">${escapeText(line)}</text>`,
+  )
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${lines.length * 36 + 4}" fill="${found?.color ?? '#777'}" ` +
+    'font-family="Arial, sans-serif" font-weight="700" font-size="38" text-anchor="middle" dominant-baseline="central" ' +
+    `width="${width}" height="${lines.length * 36 + 4}">${text.join('')}</svg>`
+  )
 }
 
 function scene(name: string): string {

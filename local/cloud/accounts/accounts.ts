@@ -26,6 +26,7 @@ export class AccountError extends Error {}
 
 const randomId = (bytes: number) => randomBytes(bytes).toString('base64url')
 const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32).toString('base64url')
+export const isEmail = (text: string): boolean => /^[^@\s]+@[^@\s]+$/.test(text.trim())
 const normalise = (email: string) => email.trim().toLowerCase()
 
 export function createAccounts(stored: Account[] = []) {
@@ -56,7 +57,7 @@ export function createAccounts(stored: Account[] = []) {
   }
 
   const giveEmail = (account: Account, email: string) => {
-    if (!/^[^@\s]+@[^@\s]+$/.test(email.trim())) throw new AccountError('INVALID_EMAIL')
+    if (!isEmail(email)) throw new AccountError('INVALID_EMAIL')
     const owner = findByEmail(email)
     if (owner && owner !== account) throw new AccountError('EMAIL_EXISTS')
     account.email = normalise(email)

@@ -1,7 +1,7 @@
 // The requests that the Firebase library's account client makes.
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { readBody, sendJson } from '../../http'
-import { AccountError, type Account, type Accounts, type Provider } from './accounts'
+import { AccountError, isEmail, type Account, type Accounts, type Provider } from './accounts'
 import { TOKEN_SECONDS, type Claims, type Tokens } from './tokens'
 
 const ACCOUNTS_PATH = '/identitytoolkit.googleapis.com/v1/accounts:'
@@ -121,6 +121,7 @@ export function createAccountsWire({ accounts, tokens, changed }: AccountsWire) 
     },
 
     createAuthUri({ identifier = '' }) {
+      if (!isEmail(identifier)) throw new AccountError('INVALID_IDENTIFIER')
       const signinMethods = accounts.signInMethods(identifier)
       return { registered: signinMethods.length > 0, signinMethods, allProviders: signinMethods }
     },
