@@ -35,7 +35,9 @@ export function joinCards(months: readonly GroupedCustomBetItems[]): GroupedCust
   const [won, lost, pushed] = record
   card.totalRecord = `${won}-${lost}${pushed ? `-${pushed}` : ''}`
   card.totalProfit = formatAmount(profit)
-  card.totalRoi = share(Number(card.totalProfit), card.totalRisked)
+  const [only, ...others] = Object.values(card.settled)
+  // A single month's own return comes from its profit before rounding, and the two stand on one screen.
+  card.totalRoi = others.length === 0 ? only.roi : share(Number(card.totalProfit), card.totalRisked)
   card.winPercentage = share(won, won + lost)
   return card
 }

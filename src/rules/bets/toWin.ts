@@ -26,8 +26,25 @@ export function formatAmount(amount: number): string {
   return (cents / 100 || 0).toFixed(DECIMAL)
 }
 
-type PricedLeg = { grade?: Maybe<string>; pri: Amount }
+interface PricedLeg {
+  grade?: Maybe<string>
+  ap?: Maybe<number>
+  pri: Amount
+}
+
+/** The stored decimal price is rounded: at -110 it pays $91.00 on $100, where the balance counts $90.91. */
+const toExactPrice = ({ ap, pri }: PricedLeg): Amount => (Number(ap) ? FIXED_LINE + computeToWinValue([ap], 1) : pri)
 
 /** What a bet stores of what it wins: pushed legs don't count, and a lost bet wins nothing. */
-export const getToWinText = (legs: readonly PricedLeg[], stake: Amount): string =>
-  formatAmount(calcToWinValue(getLinesForFilteredBets(legs), stake))
+export function getToWinText(legs: readonly PricedLeg[], stake: Amount): string {
+  const priced = legs.map((leg) => ({ grade: leg.grade, pri: toExactPrice(leg) }))
+  return formatAmount(calcToWinValue(getLinesForFilteredBets(priced), stake))
+}
+
+/** The legs of one bet with what it wins by their results. What is stored may be from before a leg was pushed. */
+export function payAsGraded<Leg extends PricedLeg & { stake: Amount; toWinAmount?: number }>(
+  legs: readonly Leg[],
+): readonly Leg[] {
+  if (!legs.some(({ grade }) => grade)) return legs
+  return legs.map((leg) => ({ ...leg, toWinAmount: Number(getToWinText(legs, leg.stake)) }))
+}

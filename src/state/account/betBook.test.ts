@@ -1,6 +1,8 @@
 import { getGroupedCustomBetCardItems, type GroupedCustomBetItems } from 'corvane-data-formatter'
+import groupBy from 'lodash/groupBy'
 import range from 'lodash/range'
 import type { QuerySnapshot } from '@/platform/cloudStore'
+import { payAsGraded } from '@/rules/bets'
 import { createBetBook } from './betBook'
 
 type Fields = Record<string, unknown>
@@ -23,6 +25,9 @@ function createLegs(): Map<string, Fields> {
   return new Map(legs)
 }
 
+/** Sums of cents differ in their last bits by the order in which they were added. */
+const round = (card: GroupedCustomBetItems) => ({ ...card, pendingProfit: Number(card.pendingProfit.toFixed(2)) })
+
 function listen() {
   const held = createLegs()
   const report = jest.fn()
@@ -34,13 +39,17 @@ function listen() {
       doc: toDoc([id, held.get(id) ?? {}]),
     }))
     await book.read({ size: held.size, docChanges: () => changes } as unknown as QuerySnapshot)
-    return book.group(settings)
+    return round(await book.group(settings))
   }
   const change = (id: string, fields: Fields) => {
     held.set(id, { ...held.get(id), ...fields })
     return show([id])
   }
-  const groupAll = () => getGroupedCustomBetCardItems({ ...settings, rawBetItems: [...held.values()] as never })
+  const groupAll = () => {
+    const bets = Object.values(groupBy([...held.values()], 'id'))
+    const rawBetItems = bets.flatMap((legs) => payAsGraded(legs as never))
+    return round(getGroupedCustomBetCardItems({ ...settings, rawBetItems }))
+  }
   return { held, report, show, change, groupAll }
 }
 
@@ -73,4 +82,19 @@ test('a damaged leg hides its bet alone, and is reported once', async () => {
   expect(await show(['b10_15', 'b10_16'])).toEqual(others)
   await change('b9_14', { boid: null })
   expect(report).toHaveBeenCalledTimes(1)
+})
+
+test('a card of one month says the same of it above and in its row, to the cent', async () => {
+  const { held, show } = listen()
+  const leg = held.get('b0_0')!
+  held.clear()
+  const place = (betId: string, fields: Fields) => held.set(betId, { ...leg, id: betId[0], betId, ...fields })
+  place('a1', { ap: -110, stake: '100', toWinAmount: '91.00', grade: 'WIN' })
+  // Won on one leg; the other was pushed.
+  place('b1', { ap: -110, stake: '0.33', toWinAmount: '0.87', grade: 'WIN', lastUpdated: 1 })
+  place('b2', { ap: -110, stake: '0.33', toWinAmount: '0.87', grade: 'PUSH', lastUpdated: 1 })
+  const { settled, totalRoi, totalProfit } = await show(held.keys())
+  const [[, month]] = Object.entries(settled)
+  expect([month.roi, month.profit]).toEqual([totalRoi, totalProfit])
+  expect(listBets({ pending: {}, settled } as never).map(({ toWinAmount }) => toWinAmount)).toEqual([90.91, 0.3])
 })

@@ -2,6 +2,7 @@ import { getGroupedCustomBetCardItems, type BetCardItem, type GroupedCustomBetIt
 import type { QuerySnapshot } from '@/platform/cloudStore'
 import { inSlices } from '@/platform/inSlices'
 import { dayKeyInZone } from '@/platform/zonedDates'
+import { payAsGraded } from '@/rules/bets'
 import { joinCards } from '@/rules/bets/joinCards'
 import type { Sportsbook } from '../slices/sportsbooksReducer'
 
@@ -92,13 +93,13 @@ export function createBetBook(reportDamage: (error: unknown) => void) {
     documents = next
   }
 
-  function groupLegs(legs: Legs, { timezone, sportsbooks }: BetBookSettings): GroupedCustomBetItems {
-    return getGroupedCustomBetCardItems({ rawBetItems: legs, timezone, sportsbooks })
+  function groupLegs(bets: readonly Legs[], { timezone, sportsbooks }: BetBookSettings): GroupedCustomBetItems {
+    return getGroupedCustomBetCardItems({ rawBetItems: bets.flatMap(payAsGraded), timezone, sportsbooks })
   }
 
   function isSound(id: string, legs: Legs, settings: BetBookSettings): boolean {
     try {
-      groupLegs(legs, settings)
+      groupLegs([legs], settings)
       return true
     } catch (error) {
       refused.set(id, legs)
@@ -112,7 +113,7 @@ export function createBetBook(reportDamage: (error: unknown) => void) {
     const readable = [...bets].filter(([id, legs]) => !isSame(legs, refused.get(id)))
     try {
       return groupLegs(
-        readable.flatMap(([, legs]) => legs),
+        readable.map(([, legs]) => legs),
         settings,
       )
     } catch {
@@ -120,7 +121,7 @@ export function createBetBook(reportDamage: (error: unknown) => void) {
       groupLegs([], settings)
       const sound = readable.filter(([id, legs]) => isSound(id, legs, settings))
       return groupLegs(
-        sound.flatMap(([, legs]) => legs),
+        sound.map(([, legs]) => legs),
         settings,
       )
     }
