@@ -1,4 +1,4 @@
-import { getGroupedCustomBetCardItems, type GroupedCustomBetItems } from 'corvane-data-formatter'
+import { getGroupedCustomBetCardItems, type BetCardItem, type GroupedCustomBetItems } from 'corvane-data-formatter'
 import groupBy from 'lodash/groupBy'
 import range from 'lodash/range'
 import type { QuerySnapshot } from '@/platform/cloudStore'
@@ -47,7 +47,7 @@ function listen() {
   }
   const groupAll = () => {
     const bets = Object.values(groupBy([...held.values()], 'id'))
-    const rawBetItems = bets.flatMap((legs) => payAsGraded(legs as never))
+    const rawBetItems = bets.flatMap((legs) => payAsGraded(legs as unknown as BetCardItem[]))
     return round(getGroupedCustomBetCardItems({ ...settings, rawBetItems }))
   }
   return { held, report, show, change, groupAll }
