@@ -16,9 +16,8 @@ export function gradeBets({ documents }: CloudServices, gradeLeg: (leg: PlacedLe
       const { eid, mtid, partid, entrid, adj } = fields
       const [event, market, participant, entity, points] = [eid, mtid, partid, entrid, adj].map(toNumber)
       const grade = gradeLeg({ eid: event, mtid: market, partid: participant, entrid: entity, adj: points })
-      const now = Date.now()
-      // The time keeps a phone that was away from taking the result back.
-      if (grade) documents.change(path, { grade, gradedDate: now, lastUpdated: now })
+      // `lastUpdated` tells of the user's own changes: a result doesn't outdate one that is still on its way.
+      if (grade) documents.change(path, { grade, gradedDate: Date.now() })
     }
   }
   const timer = setInterval(gradeOpenBets, STEP).unref()

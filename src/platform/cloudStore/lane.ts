@@ -73,7 +73,9 @@ export function createLane({ send, readStored }: Store): Lane {
         writes.forEach(({ path }) => held.add(path))
         return true
       }
-      handOver(send(writes.filter((write) => !isOutdated(write, stored?.get(write.path)))))
+      // The legs of a bet change together: with some left out they would contradict each other.
+      const isAnyOutdated = writes.some((write) => isOutdated(write, stored?.get(write.path)))
+      handOver(send(isAnyOutdated ? writes.filter((write) => !isDated(write)) : writes))
       return false
     })
   }

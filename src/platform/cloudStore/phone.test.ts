@@ -82,21 +82,23 @@ test('a document of which only the written fields are here is not taken for the 
   )
 })
 
-test('a change from an earlier run gives way to what another phone has done since; a deletion goes', async () => {
+test('a change from an earlier run gives way as a whole to what another phone has done since; a deletion goes', async () => {
   const [phone, other] = [await cloud.createPhone(), await cloud.createPhone()]
   const first = await startAs(phone, 'pia')
   const bet = { userId: first.uid, stake: 5, grade: '', lastUpdated: 1 }
-  const ids = ['settled', 'deleted', 'untouched', 'deletedHere']
+  const ids = ['changed', 'deleted', 'untouched', 'deletedHere', 'otherBet']
   await Promise.all(ids.map((id) => betsOf(first.app).doc(id).set(bet)))
   await endInTunnel(phone, first.app, () => {
     const batch = first.app.store.writeBatch()
     for (const id of ids.slice(0, 3)) batch.update(betsOf(first.app).doc(id), { stake: 9, lastUpdated: 2 })
     batch.update(betsOf(first.app).doc('deletedHere'), { isDeleted: true })
     void batch.commit()
+    void betsOf(first.app).doc('otherBet').update({ stake: 9, lastUpdated: 2 })
   })
+  await until(() => phone.texts.size === 2)
 
   const { app } = await startAs(other, 'pia')
-  await betsOf(app).doc('settled').update({ grade: 'WIN', lastUpdated: 3 })
+  await betsOf(app).doc('changed').update({ stake: 7, lastUpdated: 3 })
   await betsOf(app).doc('deleted').update({ isDeleted: true })
   await betsOf(app).doc('deletedHere').update({ grade: 'WIN', lastUpdated: 3 })
 
@@ -104,10 +106,11 @@ test('a change from an earlier run gives way to what another phone has done sinc
   await settingsOf(second.app, second.uid).get()
   await until(() => phone.texts.size === 0)
   expect(await Promise.all(ids.map((id) => readBet(app, id)))).toEqual([
-    { ...bet, grade: 'WIN', lastUpdated: 3 },
+    { ...bet, stake: 7, lastUpdated: 3 },
     { ...bet, isDeleted: true },
-    { ...bet, stake: 9, lastUpdated: 2 },
+    bet,
     { ...bet, grade: 'WIN', lastUpdated: 3, isDeleted: true },
+    { ...bet, stake: 9, lastUpdated: 2 },
   ])
 })
 

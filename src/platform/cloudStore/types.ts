@@ -61,7 +61,7 @@ export type OnKept = (confirmed: Promise<void>) => void
  * later.
  *
  * Where a document holds the time of its last change as `lastUpdated`, a write that goes out in a later run of the app
- * gives way to a newer one, and to the mark `isDeleted`.
+ * gives way to a newer one, and to the mark `isDeleted`; of a batch all such writes do.
  */
 export interface DocumentRef {
   readonly id: string
