@@ -5,7 +5,7 @@ import isUndefined from 'lodash/isUndefined'
 import keyBy from 'lodash/keyBy'
 import omitBy from 'lodash/omitBy'
 import uniqBy from 'lodash/uniqBy'
-import { writeBatch, type CollectionRef, type DocumentRef } from '@/platform/cloudStore'
+import { writeBatch, type CollectionRef, type DocumentRef, type OnKept } from '@/platform/cloudStore'
 import { isCancel, type CancelToken } from '@/platform/http'
 import { askOddsInChunks } from '@/services/askOdds'
 import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
@@ -60,8 +60,8 @@ export type LegId = Pick<BetCardItem, 'betId'>
 
 export const legRef = (id: string, { betId }: LegId): DocumentRef => getCustomBetsSettings().doc(`${id}_${betId}`)
 
-export async function onAddCustomBet(item: BetCardItem | NewBetItem): Promise<void> {
-  await writeBatch().set(legRef(item.id, item), omitBy(item, isUndefined)).commit()
+export async function onAddCustomBet(item: BetCardItem | NewBetItem, onKept?: OnKept): Promise<void> {
+  await writeBatch().set(legRef(item.id, item), omitBy(item, isUndefined)).commit(onKept)
 }
 
 /** Removes legs of a settled bet from the card. Their documents stay, or a phone that was away could bring them back. */

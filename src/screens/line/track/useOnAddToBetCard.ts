@@ -7,6 +7,9 @@ import { useNavigate } from '@/state/hooks'
 import type { MarketType } from '@/state/marketType'
 import type { RootState } from '@/state/store'
 
+/** With a connection the cloud has answered by then; without one the bet is safe on this device, and the card shows it. */
+const PATIENCE = 700
+
 export type TrackedLine = { lineData: LineDetails; market: MarketType; isProps: boolean; bettingOptionName: string }
 
 /** Each call stores one new bet, and leads to the bet card once it is safe. */
@@ -18,13 +21,15 @@ export function useOnAddToBetCard() {
     const { sortedSportsbooks } = sportsbooks
     const userId = settings.user.uid ?? ''
     const item = getTrackedLineItem({ ...tracked, ...amounts, line: lineData, userId, sportsbooks: sortedSportsbooks })
-    try {
-      await onAddCustomBet(item)
-    } catch (error) {
-      sendQueryFailure({}, error, 'onAddCustomBet', 'onAddCustomBet')
-      return
-    }
-    // Without a connection this takes a while, and the user may have gone elsewhere.
-    if (navigation.isFocused()) navigation.navigate('betCard')
+    const isStored = await new Promise<boolean>((resolve) => {
+      const accept = () => resolve(true)
+      const report = (error: unknown) => {
+        sendQueryFailure({}, error, 'onAddCustomBet', 'onAddCustomBet')
+        resolve(false)
+      }
+      onAddCustomBet(item, () => setTimeout(accept, PATIENCE)).then(accept, report)
+    })
+    // The user may have gone elsewhere.
+    if (isStored && navigation.isFocused()) navigation.navigate('betCard')
   }
 }
