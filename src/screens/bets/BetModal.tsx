@@ -47,7 +47,7 @@ export function BetModal({ userId, defaultRisk, onCloseModal, ...request }: BetM
         <Pressable style={styles.backdrop} accessibilityLabel="close" onPress={close} />
         <KeyboardHandler>
           <View style={styles.card} testID="betModal">
-            <Touchable testID="closeBetModal" style={styles.close} hitSlop={fs(12)} onPress={close}>
+            <Touchable accessibilityLabel="close" style={styles.close} hitSlop={fs(12)} onPress={close}>
               <Icon name="icon-close" size={14} />
             </Touchable>
             <Text bold size={14} style={styles.title}>
@@ -97,7 +97,7 @@ export function BetModal({ userId, defaultRisk, onCloseModal, ...request }: BetM
                 SAVE
               </Text>
             </Touchable>
-            <Touchable testID="dropBet" onPress={close}>
+            <Touchable onPress={close}>
               <Text bold size={14} color="azureRadiance" align="center">
                 DO NOT SAVE
               </Text>
