@@ -67,8 +67,8 @@ export const leagueOfSeason = (seid: number): League | undefined =>
 
 const REGULAR_DAYS = 290
 const YEAR_DAYS = 364
-/** The day of a season on which today falls in leagues played day by day. */
-const DAY_OF_SEASON = 130
+/** The day of a season on which today falls in leagues played day by day: teams have half of a season's usual games. */
+const DAY_OF_SEASON = 62
 const SEASONS = 4
 
 /**

@@ -66,14 +66,14 @@ function creditedPoints(outcome: Outcome, points: readonly [number, number]): re
 export function marketOutcome(sample: Sample, game: Game, outcome: Outcome, market: Market): MarketOutcome {
   const [from, to] = periodsOf(game.league, market.mtgid)
   const final = finalPoints(outcome, from, to)
-  const points = game.league.spid === TENNIS ? setsOf(outcome) : final
+  const isTotal = market.kind === 'total'
+  const points = game.league.spid === TENNIS && !isTotal ? setsOf(outcome) : final
   const isMoney = market.kind === 'money' || market.kind === 'threeWay'
   const scored = isMoney && game.league.spid === TENNIS ? points : final
   const [away, home] = to === Infinity ? creditedPoints(outcome, scored) : scored
   const quotes = gameOptions(market, game).map(({ quote }) => quote(sample.closingMoodOf(game.eid), 0))
   const priceOf = (index: number): number => toPrice(quotes[index].probability, HOLD).pri
   // Totals list the over first, the sides stand in the order of the game.
-  const isTotal = market.kind === 'total'
   const prices = isTotal ? ([priceOf(1), priceOf(0)] as const) : ([priceOf(0), priceOf(1)] as const)
   const adjust = quotes[isTotal ? 0 : 1].adj ?? 0
   const margin = isTotal ? home + away - adjust : home - away + adjust
