@@ -1,13 +1,9 @@
-import type { FlashListProps } from '@shopify/flash-list'
 import { useMemo } from 'react'
-import { RefreshControl, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import { isWeb } from '@/platform/build'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
-import { AnimatedFlashList, STICKY_TABS_HEIGHT, type TabScreenProps } from '@/ui/scaffolds'
-
-type ListScreenProps<Item> = Omit<FlashListProps<Item>, 'onScroll' | 'contentContainerStyle'> &
-  Pick<TabScreenProps, 'ref' | 'onScroll' | 'contentContainerStyle'>
+import { RefreshableList, STICKY_TABS_HEIGHT, type ListPageProps, type TabScreenProps } from '@/ui/scaffolds'
 
 /** The list's header brings the height of the strip itself, under which it sticks. */
 export function toContentStyle(style: TabScreenProps['contentContainerStyle']): ViewStyle {
@@ -31,37 +27,18 @@ const OVERRIDES = {
 const FREE_POSITION = { disabled: true }
 
 /** The list of every home tab: its header stays below the strip, and pulling down refreshes it. */
-export function ListScreen<Item>({
-  contentContainerStyle,
-  onRefresh,
-  refreshing,
-  ListHeaderComponentStyle,
-  ...others
-}: ListScreenProps<Item>) {
+export function ListScreen<Item>({ contentContainerStyle, ListHeaderComponentStyle, ...others }: ListPageProps<Item>) {
   const content = useMemo(() => toContentStyle(contentContainerStyle), [contentContainerStyle])
   const offset = Number(StyleSheet.flatten(contentContainerStyle)?.paddingTop ?? 0)
   return (
-    <AnimatedFlashList
-      {...(others as FlashListProps<Item>)}
+    <RefreshableList
+      {...others}
       style={styles.list}
-      scrollEventThrottle={1}
-      showsVerticalScrollIndicator={false}
-      bounces={Boolean(onRefresh)}
       overrideProps={OVERRIDES}
       maintainVisibleContentPosition={FREE_POSITION}
       ListHeaderComponentStyle={[styles.header, ListHeaderComponentStyle]}
       contentContainerStyle={content}
-      refreshControl={
-        onRefresh ? (
-          <RefreshControl
-            refreshing={Boolean(refreshing)}
-            onRefresh={onRefresh}
-            progressViewOffset={offset}
-            tintColor={palette.white}
-            style={styles.refresh}
-          />
-        ) : undefined
-      }
+      refreshOffset={offset}
     />
   )
 }
@@ -70,5 +47,4 @@ const styles = StyleSheet.create({
   list: { backgroundColor: palette.black },
   // The browser sticks by style, phones by the scroll view's own means.
   header: isWeb ? ({ position: 'sticky', top: 0, zIndex: 1 } as unknown as ViewStyle) : { zIndex: 1 },
-  refresh: { backgroundColor: palette.black },
 })

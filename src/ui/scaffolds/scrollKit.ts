@@ -1,4 +1,5 @@
 export { AnimatedFlashList } from './liveList/AnimatedFlashList'
+export { RefreshableList, type ListPageProps } from './liveList/RefreshableList'
 export { OverUnderAnalysisChart } from './analysisChart/OverUnderAnalysisChart'
 export type { AnalysisChartSettings } from './analysisChart/settings'
 export { PageShown, useWhileShown } from '@/state/hooks/pageShown'
