@@ -4,23 +4,24 @@ import type { Player } from '../season/players'
 import { teamsOf, type GameView } from './rows'
 import { byTime, nameOf, type TimedPlay } from './timedPlay'
 
-/** Kinds of play with their share of the game. */
+/** Kinds of play with their share of the game; a faceoff follows whatever stops it. */
 const PLAYS = [
-  ['faceoff', 'wins the faceoff', 18],
   ['shotsaved', 'shoots on goal, saved', 17],
   ['shotmissed', 'shoots wide', 12],
   ['hit', 'delivers a hit', 15],
   ['giveaway', 'gives the puck away', 6],
   ['takeaway', 'takes the puck away', 5],
   ['penalty', 'goes to the penalty box for 2 minutes', 3],
-  ['stoppage', '', 10],
+  ['stoppage', '', 14],
 ] as const
 
 const ALL = PLAYS.reduce((sum, [, , share]) => sum + share, 0)
 const STOPPAGES = ['Icing', 'Offside', 'Puck over the glass', 'The goalie holds the puck']
 
-const PLAYS_OF_A_PERIOD = 88
-const PLAYS_OF_OVERTIME = 24
+const PLAYS_OF_A_PERIOD = 72
+const PLAYS_OF_OVERTIME = 19
+/** Next to nothing of a period, so that the clock stands still. */
+const AT_ONCE = 1e-6
 
 function pickKind(random: Random): (typeof PLAYS)[number] {
   let place = random.next() * ALL
@@ -36,6 +37,11 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
     plays.push({ period, at, side, player, type, text: `${nameOf(player)} ${text}` })
   }
 
+  const faceOff = (random: Random, period: number, at: number): void => {
+    const side = random.chance(0.5) ? HOME : AWAY
+    add(period, at + AT_ONCE, side, random.pick(skaters[side]), 'faceoff', 'wins the faceoff')
+  }
+
   for (const score of course.scores) {
     const { period, at, side } = score
     const player = view.random('scorer', game.eid, period, at).pick(skaters[side])
@@ -43,6 +49,7 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
     const isPowerPlay = score.kind === 'powerplay-goal'
     const text = `${nameOf(player)} scores${isPowerPlay ? ' on the power play' : ''}`
     plays.push({ period, at, side, player, score, type, text })
+    if (type === 'goal' && period <= 3) faceOff(view.random('faceoff', game.eid, period, at), period, at)
   }
 
   for (const period of course.periods) {
@@ -59,6 +66,7 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
       plays.push({ period, at: 1, type: 'endshootoutperiod', text: 'The shootout is over' })
       continue
     }
+    faceOff(random, period, 0)
     const count = period > 3 ? PLAYS_OF_OVERTIME : PLAYS_OF_A_PERIOD
     for (let index = 0; index < count; index++) {
       const at = Math.min(0.99, (index + random.next()) / count)
@@ -66,6 +74,7 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
       const [type, text] = pickKind(random)
       if (type === 'stoppage') plays.push({ period, at, type, text: random.pick(STOPPAGES) })
       else add(period, at, side, random.pick(skaters[side]), type, text)
+      if (type === 'stoppage' || type === 'penalty') faceOff(random, period, at)
     }
     plays.push({ period, at: 1, type: 'endperiod', text: 'The period is over' })
   }
