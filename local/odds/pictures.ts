@@ -17,7 +17,7 @@ const colors = (id: number): [string, string] => {
 }
 
 const letters = (text: string, fill: string, y = 50): string => {
-  const size = text.length > 3 ? 24 : text.length > 2 ? 30 : 38
+  const size = text.length > 3 ? 20 : text.length > 2 ? 26 : 38
   return `<text x="50" y="${y}" fill="${fill}" font-family="Arial, sans-serif" font-weight="700" font-size="${size}" text-anchor="middle" dominant-baseline="central">${escapeText(text)}</text>`
 }
 

@@ -1,4 +1,7 @@
+import type { Market } from './markets/catalogue'
+import { BOOKS } from './markets/sportsbooks'
 import { Sample } from './sample'
+import { startingPitcherOf } from './season/baseball'
 import { DAY, dayOf, startOfDay } from './season/calendar'
 import { AWAY, HOME, pointsOf } from './season/course'
 import { leagues, type League } from './season/leagues'
@@ -126,4 +129,47 @@ test('every market has moved since it opened, to the price that a book offers no
       expect([name, new Set(moments.map((lines) => String(lines.map(priceOf)))).size > 1]).toEqual([name, true])
     }
   }
+})
+
+test('the props of a game agree with the game and with each other', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  for (const name of ['NBA', 'MLB']) {
+    const league = leagueOf(name)
+    const [game] = sample.schedule.on(league, dayOf(now) + 1)
+    const linesOf = (words: RegExp) => {
+      const market = sample.catalogue.of(league.lid).find((each) => words.test(each.name) && each.kind !== 'future')
+      return (
+        (market &&
+          sample
+            .board(game.eid)
+            ?.current(market)
+            .filter(({ paid }) => paid === BOOKS[0].paid)) ??
+        []
+      )
+    }
+    const [total] = linesOf(/^Total$/)
+    const teamTotals = new Set(
+      linesOf(/^(Team Points Scored \(Full Game\)|Team total Runs)$/).map(({ adj }) => adj ?? 0),
+    )
+    const sum = [...teamTotals].reduce((all, adj) => all + adj, 0) * (teamTotals.size === 1 ? 2 : 1)
+    expect(Math.abs(sum - (total.adj ?? 0))).toBeLessThan((total.adj ?? 0) * 0.15 + 1.5)
+
+    const ladder =
+      name === 'NBA'
+        ? [20, 30, 40].map((count) => RegExp(`\\(${count}\\)\\+ Points`))
+        : [/2 or More/, /4 or More/, /6 or More/]
+    const prices = ladder.map((words) => linesOf(words)[0].pri)
+    expect(prices).toEqual([...prices].sort((a, b) => a - b))
+  }
+  const [game] = sample.schedule.on(leagueOf('MLB'), dayOf(now) + 1)
+  const strikeouts = sample.catalogue.of(game.league.lid).find(({ name }) => name === 'Total Strikeouts')
+  const players = sample
+    .board(game.eid)
+    ?.current(strikeouts as Market)
+    .map(({ entrid }) => entrid)
+  const starters = [game.home, game.away].map((team) =>
+    startingPitcherOf(sample.injuries.availableOn(team, game.day), game.day),
+  )
+  expect(new Set(players)).toEqual(new Set(starters.map(({ pid }) => pid)))
 })

@@ -1,6 +1,7 @@
 import { dayOf } from '../season/calendar'
 import { AWAY, HOME } from '../season/course'
 import type { Injuries } from '../season/injuries'
+import { BASEBALL } from '../season/leagues'
 import type { Player } from '../season/players'
 import type { Game, Schedule } from '../season/schedule'
 import { boxScoreOf } from '../statistics/boxScores'
@@ -71,6 +72,8 @@ export class Form {
     const keys = COUNTED[mtid]
     if (!keys || !this.sample.injuries.availableOn(player.team, game.day).includes(player)) return undefined
     const figures = this.figuresOf(game).get(player.pid) ?? {}
+    // In baseball most of the pitchers, and who waits behind a hitter, don't play at all.
+    if (player.team.spid === BASEBALL && !this.hasFigures(game, player)) return undefined
     return keys.reduce((sum, key) => sum + (figures[key] ?? 0), 0)
   }
 

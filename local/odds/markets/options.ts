@@ -1,4 +1,4 @@
-import { regularPeriods } from '../season/course'
+import { paceOf, regularPeriods } from '../season/course'
 import {
   AMERICAN_FOOTBALL,
   BASEBALL,
@@ -71,6 +71,13 @@ export function modelOf(league: League): Model {
   return MODELS[league.spid] ?? { edge: 1, total: 2.5, deviation: 1.3 }
 }
 
+/** The points that the market expects of a game. */
+export const expectedTotalOf = (game: Game): number => modelOf(game.league).total * paceOf(game)
+
+/** By how much it expects the home side to win. */
+export const expectedMarginOf = ({ league, home, away }: Game): number =>
+  (home.strength - away.strength + 0.25) * modelOf(league).edge
+
 const normal = (value: number): number => 1 / (1 + Math.exp(-1.702 * value))
 const toHalf = (value: number): number => Math.round(value * 2) / 2 || 0
 
@@ -93,13 +100,16 @@ export function gameOptions(market: Market, game: Game): Option[] {
   const { league, home, away } = game
   const entity = aboutEvent(game.eid)
   const model = modelOf(league)
+  const total = expectedTotalOf(game)
   const share = shareOf(league, market)
-  const expected = (home.strength - away.strength + 0.25) * model.edge * share
+  const expected = expectedMarginOf(game) * share
   const deviation = (mood: Mood): number => model.deviation * Math.sqrt(share * Math.max(0.02, mood.left))
   // A market moves by goals in one sport and by touchdowns in another.
   const scale = model.deviation / MODELS[AMERICAN_FOOTBALL].deviation
+  // Books differ less where less is at stake.
+  const spread = scale * Math.sqrt(share)
   const marginOf = (mood: Mood): number => mood.lead + (expected + mood.margin * scale) * mood.left
-  const totalOf = (mood: Mood): number => mood.scored + (model.total * share + mood.total * scale) * mood.left
+  const totalOf = (mood: Mood): number => mood.scored + (total * share + mood.total * scale) * mood.left
   const sides = [
     { partid: away.partid, sign: -1 },
     { partid: home.partid, sign: 1 },
@@ -110,8 +120,8 @@ export function gameOptions(market: Market, game: Game): Option[] {
       partid,
       quote(mood, lean) {
         const margin = marginOf(mood)
-        const fixed = mood.left === 1 ? model.fixedSpread : undefined
-        const handicap = fixed ? (margin > 0 ? -fixed : fixed) : toHalf(-margin + lean * 0.6)
+        const fixed = model.fixedSpread && mood.left === 1 ? (share < 1 ? 0.5 : model.fixedSpread) : undefined
+        const handicap = fixed ? (margin > 0 ? -fixed : fixed) : toHalf(-margin + lean * 0.6 * spread)
         return { adj: handicap * sign || 0, probability: normal((sign * (margin + handicap)) / deviation(mood)) }
       },
     }))
@@ -121,9 +131,9 @@ export function gameOptions(market: Market, game: Game): Option[] {
       entity,
       partid,
       quote(mood, lean) {
-        const total = totalOf(mood)
-        const adj = Math.max(0.5, toHalf(total + lean * 0.8))
-        const over = normal((total - adj) / deviation(mood))
+        const expected = totalOf(mood)
+        const adj = Math.max(0.5, toHalf(expected + lean * 0.8 * spread))
+        const over = normal((expected - adj) / deviation(mood))
         return { adj, probability: partid === OVER ? over : 1 - over }
       },
     }))

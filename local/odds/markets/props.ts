@@ -1,5 +1,7 @@
+import { hittersOf, startingPitcherOf } from '../season/baseball'
 import { dayOf } from '../season/calendar'
 import type { Injuries } from '../season/injuries'
+import { BASEBALL } from '../season/leagues'
 import type { Player } from '../season/players'
 import type { Game } from '../season/schedule'
 import type { Team } from '../season/teams'
@@ -7,7 +9,8 @@ import type { World } from '../world'
 import type { Market } from './catalogue'
 import { aboutEvent, aboutPlayer, aboutTeam, EVEN, NO, ODD, OVER, UNDER, YES, type Entity } from './entities'
 import type { Form } from './form'
-import { driftOf, modelOf, shares, type Option } from './options'
+import { chanceOfAtLeast, chanceOfYes, offered, readMilestone, usualTotal, type Milestone } from './chances'
+import { driftOf, shares, type Option } from './options'
 
 /** Options of the props of a game. */
 export class Props {
@@ -25,6 +28,8 @@ export class Props {
     }
     if (market.marketGroup === 'eventPlayer') {
       const candidates = teams.flatMap((team) => this.playersFor(market, team, game.day).slice(0, 6))
+      const milestone = readMilestone(market.name)
+      if (milestone) return this.reach(milestone, candidates, game)
       const chances = shares(this.sample.world.random('prop', game.eid, market.mtid), candidates.length)
       return candidates.map((player, index) => ({
         partid: player.pid,
@@ -55,6 +60,11 @@ export class Props {
   /** Players for whom such a market makes sense: those whose position it names, else the first of the roster. */
   private playersFor(market: Market, team: Team, day: number): Player[] {
     const roster = this.sample.injuries.availableOn(team, day)
+    if (team.spid === BASEBALL) {
+      return ABOUT_PITCHERS.test(market.name)
+        ? [startingPitcherOf(roster, day)]
+        : hittersOf(roster).slice(0, MOST_PLAYERS)
+    }
     const wanted = WANTED_POSITIONS.find(([words]) => words.test(market.name))?.[1]
     const counts = new Map<string, number>()
     const fitting = roster.filter(({ position }) => {
@@ -65,47 +75,76 @@ export class Props {
         ? wanted.includes(position.sn) && place <= (ONE_PER_TEAM.includes(position.sn) ? 1 : 2)
         : place === 1
     })
-    return fitting.slice(0, 5)
+    return fitting.slice(0, MOST_PLAYERS)
+  }
+
+  /** Who comes to so many, whatever the others do: of those who hardly ever do, only the likeliest are offered. */
+  private reach({ count, mtid }: Milestone, players: readonly Player[], game: Game): Option[] {
+    return players
+      .map((player) => ({
+        player,
+        chance: chanceOfAtLeast(count, this.sample.form.averageOf(game, player, mtid) ?? 0),
+      }))
+      .sort((a, b) => b.chance - a.chance)
+      .filter(({ chance }, index) => index < FEWEST_CANDIDATES || chance > 0.02)
+      .map(({ player, chance }) => ({
+        partid: player.pid,
+        entity: aboutEvent(game.eid),
+        player,
+        // Books take more from long fields.
+        quote: (mood) => ({ adj: null, probability: offered(chance, 0.82) * (1 + driftOf(mood, count)) }),
+      }))
   }
 
   private choices(market: Market, game: Game, entity: Entity): Option[] {
     const random = this.sample.world.random('prop', game.eid, market.mtid, entity.id)
     const create = (partid: number, quote: Option['quote']): Option => ({ partid, entity, quote })
-    const chance = random.between(0.25, 0.75)
     const pair = (first: number, second: number, probability: number): Option[] => [
-      create(first, (mood) => ({ adj: null, probability: probability + driftOf(mood, first) })),
-      create(second, (mood) => ({ adj: null, probability: 1 - probability - driftOf(mood, first) })),
+      create(first, (mood) => ({ adj: null, probability: probability * (1 + driftOf(mood, first)) })),
+      create(second, (mood) => ({ adj: null, probability: 1 - probability * (1 + driftOf(mood, first)) })),
     ]
+    const averageOf = (mtid: number): number | undefined =>
+      entity.player && this.sample.form.averageOf(game, entity.player, mtid)
     if (market.bettingOptionType === 'YESNO') {
-      const isRare = /overtime|extra innings|safety/i.test(market.name)
-      return pair(YES, NO, isRare ? random.between(0.06, 0.11) : random.between(0.08, 0.7))
+      const between = (from: number, to: number): number => random.between(from, to)
+      return pair(YES, NO, chanceOfYes(market.name, game, entity.player, averageOf, between))
     }
     if (market.bettingOptionType === 'EVENODD') return pair(EVEN, ODD, 0.5)
     if (market.bettingOptionType === 'TOTALS') {
       const share = random.between(0.92, 1.08)
       const isRound = random.chance(0.25)
-      const tilt = random.between(-0.06, 0.06)
-      let number: number | undefined
+      const tilt = random.between(-0.03, 0.03)
+      let made: { adj: number; over: number } | undefined
       // Made when somebody asks for the price: it takes the player's last games.
-      const numberOf = (): number => {
-        const average = entity.player && this.sample.form.averageOf(game, entity.player, market.mtid)
-        const expected = (average ?? modelOf(game.league).total / 2) * share
+      const make = () => {
+        const usual = averageOf(market.mtid) ?? usualTotal(market.name, market.mtid, game, entity.team)
+        const expected = Math.max(0.15, usual * share)
         // A whole number, on which a bet can be a push, stands only where there is much to count.
-        return isRound && expected > 3 ? Math.round(expected) : Math.max(0.5, Math.round(expected) - 0.5)
+        const adj = isRound && expected > 3 ? Math.round(expected) : Math.max(0.5, Math.round(expected) - 0.5)
+        const over = chanceOfAtLeast(Math.floor(adj) + 1, expected)
+        const under = 1 - chanceOfAtLeast(Math.ceil(adj), expected)
+        return { adj, over: over / (over + under) }
       }
       const quote =
         (sign: 1 | -1): Option['quote'] =>
-        (mood, lean) => ({
-          adj: (number ??= numberOf()),
-          probability: 0.5 + sign * (tilt + mood.total * 0.01 + lean * 0.04),
-        })
+        (mood, lean) => {
+          made ??= make()
+          const over = made.over * (1 + tilt + mood.total * 0.02 + lean * 0.08)
+          return { adj: made.adj, probability: sign > 0 ? over : 1 - over }
+        }
       return [create(OVER, quote(1)), create(UNDER, quote(-1))]
     }
-    return pair(game.away.partid, game.home.partid, chance)
+    // Whoever is likelier to win is likelier to be ahead on the way there.
+    const edge = game.home.strength - game.away.strength + 0.25
+    const lead = 1 / (1 + Math.exp(0.5 * edge + random.normal(0, 0.1)))
+    return pair(game.away.partid, game.home.partid, /coin/i.test(market.name) ? 0.5 : lead)
   }
 }
 
-const ONE_PER_TEAM = ['QB', 'P', 'G', 'K']
+const MOST_PLAYERS = 5
+const FEWEST_CANDIDATES = 3
+const ONE_PER_TEAM = ['QB', 'G', 'K']
+const ABOUT_PITCHERS = /strikeout|earned run|pitch|wins?$/i
 
 const WANTED_POSITIONS: [RegExp, string[]][] = [
   [/pass|interceptions thrown|completions/i, ['QB']],
@@ -113,7 +152,5 @@ const WANTED_POSITIONS: [RegExp, string[]][] = [
   [/recei|recept/i, ['WR', 'TE']],
   [/touchdown/i, ['WR', 'TE', 'RB']],
   [/tackle|sack/i, ['LB', 'DE']],
-  [/strikeout|earned run|pitch|walks allowed|hits allowed|outs/i, ['P']],
-  [/hit|home run|bases|runs|rbi|stolen/i, ['1B', 'SS', 'CF', 'LF', 'C']],
   [/saves/i, ['G']],
 ]

@@ -7,7 +7,7 @@ import type { Game } from '../season/schedule'
 import { weekOf } from '../season/seasons'
 import type { Team } from '../season/teams'
 import { venueOf } from '../season/venues'
-import { pitchersOf } from '../season/baseball'
+import { startingPitcherOf } from '../season/baseball'
 import { eridOf } from '../statistics/playerStats'
 import { eventResults, participantResults } from '../statistics/results'
 import { partbeidOf, type GameView } from '../statistics/rows'
@@ -35,7 +35,7 @@ const marketNode = ({ mtid, spid, name, format }: Market) => ({
 function participantNode(service: Service, view: GameView, team: Team, side: Side) {
   const { game } = view
   const { eid, league, number } = game
-  const pitcher = league.spid === BASEBALL ? pitchersOf(view.rosterOf(team))[game.day % 3] : undefined
+  const pitcher = league.spid === BASEBALL ? startingPitcherOf(view.rosterOf(team), game.day) : undefined
   return {
     eid,
     partid: team.partid,

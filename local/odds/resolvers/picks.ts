@@ -91,20 +91,26 @@ function forecast(service: Service, game: Game) {
   const wind = random.int(2, 19)
   const direction = random.int(0, 359)
   const sky = random.int(0, SKIES.length - 1)
+  // It clears up and clouds over in the course of a day.
+  const turn = random.between(0, 2 * Math.PI)
+  const skyAt = (index: number): number =>
+    Math.max(
+      0,
+      Math.min(SKIES.length - 1, Math.round(sky + 1.6 * (Math.sin(index / 3.5 + turn) - Math.sin(6 / 3.5 + turn)))),
+    )
   const first = Math.floor(game.dt / HOUR) * HOUR - 6 * HOUR
   return Array.from({ length: HOURS_OF_FORECAST }, (_, index) => {
     const date = new Date(first + index * HOUR)
     const hour = date.getUTCHours()
     // Warmest in the afternoon of the American east, which is the evening of Greenwich.
     const temperature = Math.round(warmth + 8 * Math.cos(((hour - 20) / 24) * 2 * Math.PI))
-    const [weatherCode, weatherDescription, precipitation] =
-      SKIES[Math.max(0, Math.min(SKIES.length - 1, sky + (index % 5 === 4 ? 1 : 0)))]
+    const [weatherCode, weatherDescription, precipitation] = SKIES[skyAt(index)]
     const windSpeedInMiles = Math.max(0, wind + random.int(-2, 2))
     return {
       time: hour * 100,
       utcTime: hour * 100,
       utcDate: date.toISOString().slice(0, 10),
-      cloudCover: Math.min(100, sky * 16),
+      cloudCover: Math.min(100, skyAt(index) * 17),
       feelsLikeF: temperature - (temperature < 50 ? Math.round(windSpeedInMiles / 3) : 0),
       windDegree: (direction + random.int(-12, 12) + 360) % 360,
       temperature,

@@ -57,10 +57,22 @@ export function planHalfInning(eid: number, inning: number, half: number, runs: 
 export const placeOfAtBat = (index: number, count: number, half: number): number =>
   (half + (index + 1) / (count + 1)) / 2
 
-/** The first choice for each position, and one who only bats. */
+/** The first choice for each position. */
 export const hittersOf = (roster: readonly Player[]): Player[] =>
   roster
     .filter(({ position }) => position.sn !== 'P')
     .sort((a, b) => a.rank - b.rank)
     .slice(0, 9)
-export const pitchersOf = (roster: readonly Player[]): Player[] => roster.filter(({ position }) => position.sn === 'P')
+
+const STARTERS = 3
+
+const pitchersOf = (roster: readonly Player[]): Player[] => roster.filter(({ position }) => position.sn === 'P')
+
+/** The announced pitcher of a team's game: the first few take turns. */
+export const startingPitcherOf = (roster: readonly Player[], day: number): Player => pitchersOf(roster)[day % STARTERS]
+
+export function pitcherOfInning(roster: readonly Player[], day: number, inning: number): Player {
+  if (inning <= 6) return startingPitcherOf(roster, day)
+  const relievers = pitchersOf(roster).slice(STARTERS)
+  return relievers[inning % relievers.length]
+}

@@ -35,6 +35,9 @@ export interface Score extends Points {
   kind: string
 }
 
+/** By how much a game brings more or less than others: a matter of who plays. */
+export const paceOf = ({ home, away }: Pick<Game, 'home' | 'away'>): number => (home.pace + away.pace) / 2
+
 /** How a whole game goes, from its first to its last period. */
 export interface Course {
   periods: number[]
@@ -145,9 +148,10 @@ type CreatePlan = (random: Random, edge: number, game: Game) => Plan
 export const serverAfter = (games: number): Side => (games % 2 ? HOME : AWAY)
 
 const PLANS: Record<number, CreatePlan> = {
-  [BASKETBALL]: (random, edge, { league, fate }) => {
+  [BASKETBALL]: (random, edge, game) => {
+    const { league, fate } = game
     const count = regularPeriods(league)
-    const mean = (league.lid === NBA ? 113 : league.lid === NCAAB ? 72 : 82) / count
+    const mean = (paceOf(game) * (league.lid === NBA ? 113 : league.lid === NCAAB ? 72 : 82)) / count
     const periods = upTo(count)
     const points: Points[] = []
     const add = (period: number, side: Side, value: number): void => {
@@ -171,7 +175,8 @@ const PLANS: Record<number, CreatePlan> = {
     return { periods, points, play: () => points.flatMap((each) => shoot(random, each)) }
   },
 
-  [AMERICAN_FOOTBALL]: (random, edge, { fate }) => {
+  [AMERICAN_FOOTBALL]: (random, edge, game) => {
+    const { fate } = game
     const periods = upTo(4)
     const scores: Score[] = []
     const touchdown = (period: number, at: number, side: Side): void => {
@@ -183,7 +188,7 @@ const PLANS: Record<number, CreatePlan> = {
     }
     for (const side of [HOME, AWAY] as const) {
       const advantage = side === HOME ? edge : -edge
-      const touchdowns = random.poisson(Math.max(0.6, 2.5 + advantage * 0.45))
+      const touchdowns = random.poisson(Math.max(0.6, 2.5 * paceOf(game) + advantage * 0.45))
       for (let index = 0; index < touchdowns; index++) touchdown(random.int(1, 4), random.between(0.03, 0.98), side)
       const goals = random.poisson(1.6)
       for (let index = 0; index < goals; index++) {
@@ -209,7 +214,9 @@ const PLANS: Record<number, CreatePlan> = {
     return { periods, points: scores, play: () => spreadScores(scores) }
   },
 
-  [BASEBALL]: (random, edge, { fate, eid }) => {
+  [BASEBALL]: (random, edge, game) => {
+    const { fate, eid } = game
+    const mean = 0.5 * paceOf(game)
     const periods = upTo(9)
     const innings = new Map<string, Points>()
     const bat = (period: number, side: Side, runs: number): void => {
@@ -223,9 +230,9 @@ const PLANS: Record<number, CreatePlan> = {
       return runs
     }
     for (const period of periods) {
-      bat(period, AWAY, random.poisson(Math.max(0.15, 0.5 - edge * 0.06)))
+      bat(period, AWAY, random.poisson(Math.max(0.15, mean - edge * 0.06)))
       const isDecided = period === 9 && runsOf(HOME) > runsOf(AWAY)
-      if (!isDecided) bat(period, HOME, random.poisson(Math.max(0.15, 0.5 + edge * 0.06)))
+      if (!isDecided) bat(period, HOME, random.poisson(Math.max(0.15, mean + edge * 0.06)))
     }
     const lead = runsOf(HOME) - runsOf(AWAY)
     if (fate === 'overtime' && lead) bat(8, lead > 0 ? AWAY : HOME, Math.abs(lead))
@@ -239,7 +246,9 @@ const PLANS: Record<number, CreatePlan> = {
     return { periods, points, play: () => points.flatMap((half) => placeRuns(eid, half)) }
   },
 
-  [HOCKEY]: (random, edge, { fate }) => {
+  [HOCKEY]: (random, edge, game) => {
+    const { fate } = game
+    const mean = 1.02 * paceOf(game)
     const periods = upTo(3)
     const scores: Score[] = []
     const goal = (period: number, side: Side): void => {
@@ -247,8 +256,8 @@ const PLANS: Record<number, CreatePlan> = {
       scores.push({ period, at: random.between(0.02, 0.99), side, points: 1, kind })
     }
     for (const period of periods) {
-      for (let goals = random.poisson(Math.max(0.4, 1.02 + edge * 0.13)); goals > 0; goals--) goal(period, HOME)
-      for (let goals = random.poisson(Math.max(0.4, 1.02 - edge * 0.13)); goals > 0; goals--) goal(period, AWAY)
+      for (let goals = random.poisson(Math.max(0.4, mean + edge * 0.13)); goals > 0; goals--) goal(period, HOME)
+      for (let goals = random.poisson(Math.max(0.4, mean - edge * 0.13)); goals > 0; goals--) goal(period, AWAY)
     }
     const lead = pointsOf(scores, HOME) - pointsOf(scores, AWAY)
     if (fate === 'overtime') for (let missing = Math.abs(lead); missing > 0; missing--) goal(3, lead > 0 ? AWAY : HOME)
@@ -273,10 +282,10 @@ const PLANS: Record<number, CreatePlan> = {
     return played(periods, scores)
   },
 
-  [SOCCER]: (random, edge) => {
+  [SOCCER]: (random, edge, game) => {
     const scores: Score[] = []
     for (const side of [HOME, AWAY] as const) {
-      const mean = Math.max(0.35, 1.35 + (side === HOME ? edge : -edge) * 0.35)
+      const mean = Math.max(0.35, 1.35 * paceOf(game) + (side === HOME ? edge : -edge) * 0.35)
       for (let goals = random.poisson(mean); goals > 0; goals--) {
         scores.push({ period: random.int(1, 2), at: random.between(0.02, 0.99), side, points: 1, kind: 'goal' })
       }

@@ -70,7 +70,7 @@ const ROSTERS: Record<number, { names: Readonly<Record<string, string | undefine
     ],
   },
   [BASEBALL]: {
-    names: BASEBALL_POSITIONS,
+    names: { ...BASEBALL_POSITIONS, DH: 'Designated Hitter' },
     places: [
       ['P', 31, 8],
       ['C', 61, 2],
@@ -81,6 +81,7 @@ const ROSTERS: Record<number, { names: Readonly<Record<string, string | undefine
       ['LF', 66, 2],
       ['CF', 67, 2],
       ['RF', 68, 2],
+      ['DH', 69, 1],
     ],
   },
   [HOCKEY]: {

@@ -24,6 +24,8 @@ export interface Team {
   abbr: string
   /** About 0, from -2 to 2: decides prices and results alike. */
   strength: number
+  /** About 1: how much the games of a team bring. */
+  pace: number
   person?: PersonName
   /** A tennis pair has a second one. */
   partner?: PersonName
@@ -106,7 +108,8 @@ export class Teams {
     const partid = league.lid * 1000 + place + 1
     const random = this.world.random('team', partid)
     const strength = random.normal(0, 0.8)
-    const shared = { partid, lid: league.lid, spid: league.spid, place, strength }
+    const pace = league.isIndividual ? 1 : random.normal(1, 0.05)
+    const shared = { partid, lid: league.lid, spid: league.spid, place, strength, pace }
     if (league.isIndividual) {
       const person = personName(partid, league.lid === WTA)
       const nam = `${person.fn} ${person.lnam}`

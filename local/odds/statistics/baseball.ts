@@ -1,5 +1,5 @@
 import { AWAY, HOME, pointsOf, type Side } from '../season/course'
-import { hittersOf, pitchersOf, placeOfAtBat, planHalfInning, type AtBat } from '../season/baseball'
+import { hittersOf, pitcherOfInning, placeOfAtBat, planHalfInning, type AtBat } from '../season/baseball'
 import type { Player } from '../season/players'
 import { rowMaker, type GameView, type Row } from './rows'
 
@@ -21,7 +21,6 @@ export function atBatsOf(view: GameView): TimedAtBat[] {
   const { game, course, moment } = view
   const rosters = [view.rosterOf(game.away), view.rosterOf(game.home)]
   const hitters = rosters.map(hittersOf)
-  const pitchers = rosters.map(pitchersOf)
   const turns = [0, 0]
   const found: TimedAtBat[] = []
   for (const inning of course.periods) {
@@ -31,8 +30,7 @@ export function atBatsOf(view: GameView): TimedAtBat[] {
       const runs = pointsOf(course.scores, side, inning)
       if (isLast && side === HOME && !runs && pointsOf(course.scores, HOME) > pointsOf(course.scores, AWAY)) continue
       const plan = planHalfInning(game.eid, inning, side, runs)
-      const fielding = pitchers[side === HOME ? AWAY : HOME]
-      const pitcher = fielding[inning <= 6 ? game.day % 3 : 3 + (inning % (fielding.length - 3))]
+      const pitcher = pitcherOfInning(rosters[side === HOME ? AWAY : HOME], game.day, inning)
       plan.forEach((atBat, index) => {
         const at = placeOfAtBat(index, plan.length, side)
         const hitter = hitters[side][turns[side]++ % 9]
@@ -64,7 +62,7 @@ export function baseballInning(view: GameView) {
   const last = done[done.length - 1]
   const isSameHalf = last?.inning === moment.period && last.side === side && last.outs < 3
   const hitters = hittersOf(view.rosterOf(side === AWAY ? game.away : game.home))
-  const pitchers = pitchersOf(view.rosterOf(side === AWAY ? game.home : game.away))
+  const fielding = view.rosterOf(side === AWAY ? game.home : game.away)
   const turn = done.filter((atBat) => atBat.side === side).length
   const pitch = view.random('pitch', game.eid, done.length, Math.floor(moment.at * 120))
   const hitter = hitters[turn % 9]
@@ -75,7 +73,7 @@ export function baseballInning(view: GameView) {
     strikes: pitch.int(0, 2),
     runners: runners.map((isOn, base) => (isOn ? hitters[(turn + 8 - base) % 9].fn : '')),
     hitter,
-    pitcher: pitchers[moment.period <= 6 ? game.day % 3 : 3 + (moment.period % (pitchers.length - 3))],
+    pitcher: pitcherOfInning(fielding, game.day, moment.period),
   }
 }
 

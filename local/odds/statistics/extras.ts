@@ -1,4 +1,4 @@
-import { modelOf } from '../markets/options'
+import { expectedMarginOf } from '../markets/options'
 import { AWAY, HOME } from '../season/course'
 import { MLB, NCAAB } from '../season/leagues'
 import { rowMaker, type GameView, type Row } from './rows'
@@ -16,7 +16,7 @@ export function seriesRows(view: GameView): Row[] {
 export function powerLineRows(view: GameView): Row[] {
   const { game, random } = view
   const row = rowMaker(view, 'power-ranking-event')
-  const margin = (game.home.strength - game.away.strength + 0.25) * modelOf(game.league).edge
+  const margin = expectedMarginOf(game)
   const edge = Math.round(random('power edge', game.eid).normal(0, 2.5) * 10) / 10
   const line = Math.round(margin * 2) / 2
   return [

@@ -6,7 +6,7 @@ import {
   TEAMS_STATS_SETTINGS_BY_LID,
   TEAMS_STATS_SETTINGS_BY_SPID,
 } from '@/rules/statistics/settingsTables'
-import { modelOf } from '../markets/options'
+import { expectedMarginOf, expectedTotalOf } from '../markets/options'
 import { AWAY, HOME, pointsOf, type Side } from '../season/course'
 import { BASEBALL, FIGHTING, HOCKEY, SOCCER } from '../season/leagues'
 import { boxScoreOf } from './boxScores'
@@ -105,16 +105,18 @@ export function projectionRows(view: GameView): Row[] {
   const wanted = wantedBy(
     getConfigValue([PROJECTION_STATS_SETTINGS_BY_LID, PROJECTION_STATS_SETTINGS_BY_SPID], [league.lid, league.spid]),
   )
-  const model = modelOf(league)
-  const margin = (home.strength - away.strength + 0.25) * model.edge
-  const total = model.total * view.random('forecast', game.eid).between(0.93, 1.07)
+  const margin = expectedMarginOf(game)
+  const total = expectedTotalOf(game) * view.random('forecast', game.eid).between(0.93, 1.07)
   // Where many points fall, whole ones are forecast.
   const steps = [BASEBALL, HOCKEY].includes(league.spid) ? 10 : 1
+  const toScore = (points: number): number => Math.round(Math.max(0.3, points) * steps) / steps
+  const scores = [toScore((total - margin) / 2), toScore((total + margin) / 2)]
+  // A forecast names a winner.
+  if (scores[AWAY] === scores[HOME]) scores[margin > 0 ? HOME : AWAY] = toScore(scores[HOME] + 1 / steps)
   return SIDES.flatMap((side) => {
     const name = side === HOME ? 'home' : 'road'
     const row = rowMaker(view, `participant-est-${name}`)
-    const score = Math.max(0.3, (total + (side === HOME ? margin : -margin)) / 2)
-    const rows = [row(`${name}score`, Math.round(score * steps) / steps, side)]
+    const rows = [row(`${name}score`, scores[side], side)]
     for (const { grp, stat } of wanted) {
       const random = view.random('estimate', game.eid, side, stat)
       if (grp === 'power-ranking-week')

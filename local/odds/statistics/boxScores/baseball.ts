@@ -93,12 +93,22 @@ function blownSavesOf({ moment: { scores, period } }: GameView, side: Side): num
   return count
 }
 
+const stealsOf = (view: GameView, batted: readonly TimedAtBat[]): Player[] =>
+  [...new Set(batted.map(({ hitter }) => hitter))].filter(({ pid }) =>
+    view.random('steal', view.game.eid, pid).chance(0.06),
+  )
+
 export const baseballBoxScore: CreateBoxScore = (view, side) => {
   const all = atBatsOf(view)
   const batted = all.filter((atBat) => atBat.side === side)
   const faced = all.filter((atBat) => atBat.side !== side)
   const errors = errorsOf(view, side)
   const scored = runsByPlayer(batted)
+  const stolen = stealsOf(view, batted)
+  const wildPitches = Math.min(
+    view.random('wild pitches', view.game.eid, side).int(0, 1),
+    Math.floor(faced.length / 12),
+  )
   const players: PlayerLine[] = []
   const add = (player: Player, idty: string, values: Values, grp?: string): void => {
     players.push({ player, idty, values, grp })
@@ -122,7 +132,7 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     const error = errors.filter((each) => each === player).length
     const dp = INFIELDERS.includes(player.position.sn) && random.chance(0.3) ? 1 : 0
     add(player, 'overall', { error, dp, pb: 0, c_wp: 0 }, FIELDING)
-    add(player, 'overall-steal', { pickoff: 0, stolen: random.chance(0.06) ? 1 : 0 }, FIELDING)
+    add(player, 'overall-steal', { pickoff: 0, stolen: stolen.includes(player) ? 1 : 0 }, FIELDING)
   }
   for (const player of new Set(faced.map(({ pitcher }) => pitcher))) {
     const own = faced.filter(({ pitcher }) => pitcher === player)
@@ -165,7 +175,11 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     team: Object.fromEntries([
       ...Object.entries(hitting).map(([stat, value]) => [`hitting ${stat}`, value]),
       ...Object.entries(pitching).map(([stat, value]) => [`pitching ${stat}`, value]),
+      ['hitting stolen', stolen.length],
+      ['pitching wp', wildPitches],
       ['fielding error', errors.length],
+      ['fielding stolen', stealsOf(view, faced).length],
+      ['fielding c_wp', wildPitches],
     ]),
   }
 }
