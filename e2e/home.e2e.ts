@@ -158,3 +158,20 @@ test('a favourite leads its league, and prices and scores move by themselves', O
     await control(app, { clock: 'resume' })
   }
 })
+
+test('the browser goes back through pop-ups and screens before it leaves the page', OPTIONS, async () => {
+  const page = await openHome()
+  await games(page).first().tap()
+  await shown(page, 'backButton').waitFor()
+  await shown(page, 'button#menu').last().tap()
+  const popUp = page.getByRole('dialog')
+  await popUp.waitFor()
+  await page.goBack()
+  await popUp.waitFor({ state: 'hidden' })
+  await shown(page, 'backButton').waitFor()
+  await page.goBack()
+  await shown(page, 'backButton').waitFor({ state: 'hidden' })
+  await games(page).first().waitFor()
+  await page.goBack()
+  await page.waitForURL('about:blank')
+})

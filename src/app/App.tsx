@@ -8,6 +8,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AlertHost } from '@/platform/alert'
+import { followBackButton } from '@/platform/backButton'
 import { isWeb } from '@/platform/build'
 import { BetCardContextProvider } from '@/screens/bets/betCardContext'
 import { OffersContextProvider } from '@/screens/bets/offers/OffersContextProvider'
@@ -43,6 +44,15 @@ function Shell() {
   const navigationRef = useNavigationContainerRef<ParamListBase>()
   const { onSetScreen } = useScreenUpdater(appStore)
   const [isDataLoaded, setDataLoaded] = useState(false)
+  useEffect(
+    () =>
+      followBackButton(() => {
+        const canGoBack = navigationRef.isReady() && navigationRef.canGoBack()
+        if (canGoBack) navigationRef.goBack()
+        return canGoBack
+      }),
+    [navigationRef],
+  )
 
   return (
     <Provider store={appStore}>
