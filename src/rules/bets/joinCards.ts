@@ -1,7 +1,6 @@
 import type { GroupedCustomBetItems } from 'corvane-data-formatter'
+import { share } from './countInCents'
 import { formatAmount } from './toWin'
-
-const share = (part: number, whole: number): string => (whole === 0 ? '0.00' : formatAmount((part / whole) * 100))
 
 /** One bet card of the cards of single months, the first month first. */
 export function joinCards(months: readonly GroupedCustomBetItems[]): GroupedCustomBetItems {
@@ -29,15 +28,13 @@ export function joinCards(months: readonly GroupedCustomBetItems[]): GroupedCust
   for (const month of settled.reverse()) {
     Object.assign(card.settled, month.settled)
     card.totalRisked += month.totalRisked
-    profit += Number(month.totalProfit)
+    for (const each of Object.values(month.settled)) profit += Number(each.profit)
     month.totalRecord.split('-').forEach((count, place) => (record[place] += Number(count)))
   }
   const [won, lost, pushed] = record
   card.totalRecord = `${won}-${lost}${pushed ? `-${pushed}` : ''}`
   card.totalProfit = formatAmount(profit)
-  const [only, ...others] = Object.values(card.settled)
-  // A single month's own return comes from its profit before rounding, and the two stand on one screen.
-  card.totalRoi = others.length === 0 ? only.roi : share(Number(card.totalProfit), card.totalRisked)
+  card.totalRoi = share(Number(card.totalProfit), card.totalRisked)
   card.winPercentage = share(won, won + lost)
   return card
 }

@@ -3,6 +3,8 @@ import groupBy from 'lodash/groupBy'
 import range from 'lodash/range'
 import type { QuerySnapshot } from '@/platform/cloudStore'
 import { payAsGraded } from '@/rules/bets'
+import { countInCents } from '@/rules/bets/countInCents'
+import { joinCards } from '@/rules/bets/joinCards'
 import { createBetBook } from './betBook'
 
 type Fields = Record<string, unknown>
@@ -48,7 +50,7 @@ function listen() {
   const groupAll = () => {
     const bets = Object.values(groupBy([...held.values()], 'id'))
     const rawBetItems = bets.flatMap((legs) => payAsGraded(legs as unknown as BetCardItem[]))
-    return round(getGroupedCustomBetCardItems({ ...settings, rawBetItems }))
+    return round(joinCards([countInCents(getGroupedCustomBetCardItems({ ...settings, rawBetItems }))]))
   }
   return { held, report, show, change, groupAll }
 }
@@ -84,17 +86,20 @@ test('a damaged leg hides its bet alone, and is reported once', async () => {
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-test('a card of one month says the same of it above and in its row, to the cent', async () => {
+test('rows, months and card agree to the cent', async () => {
   const { held, show } = listen()
   const leg = held.get('b0_0')!
   held.clear()
-  const place = (betId: string, fields: Fields) => held.set(betId, { ...leg, id: betId[0], betId, ...fields })
-  place('a1', { ap: -110, stake: '100', toWinAmount: '91.00', grade: 'WIN' })
+  const place = (betId: string, fields: Fields) =>
+    held.set(betId, { ...leg, id: betId[0], betId, ap: -110, stake: '5', grade: 'WIN', lastUpdated: 1, ...fields })
+  place('a1', { stake: '100', toWinAmount: '91.00' })
   // Won on one leg; the other was pushed.
-  place('b1', { ap: -110, stake: '0.33', toWinAmount: '0.87', grade: 'WIN', lastUpdated: 1 })
-  place('b2', { ap: -110, stake: '0.33', toWinAmount: '0.87', grade: 'PUSH', lastUpdated: 1 })
-  const { settled, totalRoi, totalProfit } = await show(held.keys())
-  const [[, month]] = Object.entries(settled)
-  expect([month.roi, month.profit]).toEqual([totalRoi, totalProfit])
-  expect(listBets({ pending: {}, settled } as never).map(({ toWinAmount }) => toWinAmount)).toEqual([90.91, 0.3])
+  place('b1', { toWinAmount: '13.22' })
+  place('b2', { toWinAmount: '13.22', grade: 'PUSH' })
+  place('c1', { toWinAmount: '4.55' })
+  const card = await show(held.keys())
+  const [month] = Object.values(card.settled)
+  expect(listBets(card as never).map(({ toWinAmount }) => toWinAmount)).toEqual([90.91, 4.55, 4.55])
+  expect([month.profit, card.totalProfit]).toEqual(['100.01', '100.01'])
+  expect([month.roi, card.totalRoi]).toEqual(['90.92', '90.92'])
 })

@@ -3,6 +3,7 @@ import type { QuerySnapshot } from '@/platform/cloudStore'
 import { inSlices } from '@/platform/inSlices'
 import { dayKeyInZone } from '@/platform/zonedDates'
 import { payAsGraded } from '@/rules/bets'
+import { countInCents } from '@/rules/bets/countInCents'
 import { joinCards } from '@/rules/bets/joinCards'
 import type { Sportsbook } from '../slices/sportsbooksReducer'
 
@@ -94,7 +95,7 @@ export function createBetBook(reportDamage: (error: unknown) => void) {
   }
 
   function groupLegs(bets: readonly Legs[], { timezone, sportsbooks }: BetBookSettings): GroupedCustomBetItems {
-    return getGroupedCustomBetCardItems({ rawBetItems: bets.flatMap(payAsGraded), timezone, sportsbooks })
+    return countInCents(getGroupedCustomBetCardItems({ rawBetItems: bets.flatMap(payAsGraded), timezone, sportsbooks }))
   }
 
   function isSound(id: string, legs: Legs, settings: BetBookSettings): boolean {

@@ -26,6 +26,7 @@ test.each([
   [{}, '$0', '$0 risked', 'black'],
   [{ totalProfit: '40.00', totalRisked: 150 }, '$40.00', '$150 risked', 'black'],
   [{ totalProfit: '-12.50', totalRisked: 150.5 }, '-$12.50', '$150.50 risked', 'alizarinCrimson'],
+  [{ totalProfit: '-1246.27', totalRisked: 12000 }, '-$1,246.27', '$12,000 risked', 'alizarinCrimson'],
 ])('the profit of %j reads %s', (card, value, subValue, color) => {
   expect(getBalance(card, 0).profit).toEqual({ value, subValue, color })
 })

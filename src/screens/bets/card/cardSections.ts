@@ -1,5 +1,5 @@
 import type { CustomBet, GroupedCustomBetItems, SettledCustomMonth } from 'corvane-data-formatter'
-import { removeTrailingZeros } from '@/rules'
+import { getMoneyFormat, removeTrailingZeros } from '@/rules'
 import type { ColorName } from '@/ui/palette'
 
 export const BETS = 'BETS'
@@ -41,8 +41,8 @@ export function getBalance(card: Card, pendingBets: number): Record<'roi' | 'rec
     roi: { value: `${totalRoi}%`, subValue: `${winPercentage}% win`, color: toColor(Number(totalRoi)) },
     record: { value: totalRecord, subValue: `${pendingBets} open bets`, color: 'black' },
     profit: {
-      value: profit < 0 ? `-$${Math.abs(profit).toFixed(2)}` : `$${totalProfit}`,
-      subValue: `$${removeTrailingZeros(totalRisked.toFixed(2))} risked`,
+      value: `${profit < 0 ? '-' : ''}$${totalProfit === '0' ? '0' : getMoneyFormat(Math.abs(profit), true)}`,
+      subValue: `$${removeTrailingZeros(getMoneyFormat(totalRisked, true))} risked`,
       color: toColor(profit),
     },
   }
