@@ -80,6 +80,8 @@ const SKIES = [
   [296, 'Light rain', 65],
   [302, 'Moderate rain', 85],
 ] as const
+const DRY = 3
+const FREEZING = 34
 
 /** The hours around a game's start, in the time of Greenwich as the service writes them. */
 function forecast(service: Service, game: Game) {
@@ -104,13 +106,15 @@ function forecast(service: Service, game: Game) {
     const hour = date.getUTCHours()
     // Warmest in the afternoon of the American east, which is the evening of Greenwich.
     const temperature = Math.round(warmth + 8 * Math.cos(((hour - 20) / 24) * 2 * Math.PI))
-    const [weatherCode, weatherDescription, precipitation] = SKIES[skyAt(index)]
+    // The app speaks of rain, and it doesn't rain in the frost.
+    const covered = Math.min(temperature > FREEZING ? SKIES.length - 1 : DRY, skyAt(index))
+    const [weatherCode, weatherDescription, precipitation] = SKIES[covered]
     const windSpeedInMiles = Math.max(0, wind + random.int(-2, 2))
     return {
       time: hour * 100,
       utcTime: hour * 100,
       utcDate: date.toISOString().slice(0, 10),
-      cloudCover: Math.min(100, skyAt(index) * 17),
+      cloudCover: Math.min(100, covered * 17),
       feelsLikeF: temperature - (temperature < 50 ? Math.round(windSpeedInMiles / 3) : 0),
       windDegree: (direction + random.int(-12, 12) + 360) % 360,
       temperature,

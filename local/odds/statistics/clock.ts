@@ -2,7 +2,7 @@ import { regularPeriods } from '../season/course'
 import { AMERICAN_FOOTBALL, BASKETBALL, HOCKEY, NBA, NCAAB, type League } from '../season/leagues'
 import { twoDigits } from './rows'
 
-function periodMinutes(league: League, period: number): number {
+export function periodMinutes(league: League, period: number): number {
   if (league.spid === BASKETBALL) {
     if (period > regularPeriods(league)) return 5
     return league.lid === NCAAB ? 20 : league.lid === NBA ? 12 : 10

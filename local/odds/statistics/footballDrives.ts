@@ -20,6 +20,8 @@ export interface Drive {
 }
 
 const TYPICAL_LENGTH = 0.2
+/** About 32 seconds. */
+const PLAY_LENGTH = 0.035
 const SHORTEST_LENGTH = 0.03
 
 const isScore = (end?: DriveEnd): boolean => end === 'TOUCHDOWN' || end === 'FIELD GOAL'
@@ -30,55 +32,69 @@ export function drivesOf(view: GameView): Drive[] {
   const { game, course } = view
   const drives: Drive[] = []
   let side: Side = game.eid % 2 ? HOME : AWAY
-  const add = (period: number, from: number, to: number, end: DriveEnd, extra?: Score): void => {
+  const add = (period: number, from: number, to: number, end: DriveEnd, downs: Down[], extra?: Score): void => {
     const drive = { number: drives.length + 1, period, from, to, side, end }
     const last = drives[drives.length - 1]
     const isKickedOff = isScore(last?.end) || (last?.period !== period && period % 2 === 1)
-    drives.push({ ...drive, plays: createPlays(view, drive, isKickedOff, extra) })
+    drives.push({ ...drive, plays: placeDowns(drive, downs, isKickedOff, extra) })
     side = otherSide(side)
   }
   /** Drives without a score. Whoever scores next must have the ball then. */
-  const fill = (period: number, from: number, to: number, next?: Side): void => {
-    const length = to - from
-    let count = Math.round(length / TYPICAL_LENGTH)
+  const fill = (period: number, from: number, to: number, next?: Side): number => {
+    let count = Math.round((to - from) / TYPICAL_LENGTH)
+    if (next === undefined && to - from > SHORTEST_LENGTH) count = Math.max(1, count)
     const isNext = next === undefined || (count % 2 ? otherSide(side) : side) === next
     if (!isNext) count += count > 1 ? -1 : 1
-    for (let index = 0; index < count; index++) {
-      const random = view.random('drive end', game.eid, drives.length)
+    const fruitless = Array.from({ length: count }, (_, index) => {
+      const random = view.random('drive', game.eid, drives.length + index)
       const isLast = next === undefined && index === count - 1 && period % 2 === 0
-      const end = isLast ? 'END OF HALF' : random.pick(['PUNT', 'PUNT', 'PUNT', 'INTERCEPTION', 'DOWNS'] as const)
-      add(period, from + (length * index) / count, from + (length * (index + 1)) / count, end)
-    }
+      const end: DriveEnd = isLast
+        ? 'END OF HALF'
+        : random.pick(['PUNT', 'PUNT', 'PUNT', 'INTERCEPTION', 'DOWNS'] as const)
+      return { end, downs: playDowns(random, end) }
+    })
+    // Many plays take long.
+    const length = (to - from) / fruitless.reduce((sum, { downs }) => sum + downs.length + 1, 0)
+    let place = from
+    fruitless.forEach(({ end, downs }, index) => {
+      const until = index === count - 1 ? to : place + length * (downs.length + 1)
+      add(period, place, until, end, downs)
+      place = until
+    })
+    return count
   }
   for (const period of course.periods) {
     const scores = course.scores.filter((score) => score.period === period)
     let place = 0
     for (const score of scores) {
       if (score.kind !== 'touchdown' && score.kind !== 'fieldgoal') continue
-      const length = score.at - place
+      const end: DriveEnd = score.kind === 'touchdown' ? 'TOUCHDOWN' : 'FIELD GOAL'
+      const downs = playDowns(view.random('scoring drive', game.eid, period, Math.round(score.at * 1000)), end)
+      const free = score.at - place
+      const length = PLAY_LENGTH * (downs.length + 1)
       // After its own score a side gets the ball back only when the other one has had it.
-      const isCrowded = side !== score.side && length < TYPICAL_LENGTH + SHORTEST_LENGTH
-      const start = isCrowded ? place + length * 0.4 : Math.max(place, score.at - TYPICAL_LENGTH)
-      fill(period, place, start, score.side)
+      const isCrowded = side !== score.side && free < length + SHORTEST_LENGTH
+      const start = isCrowded ? place + free * 0.4 : Math.max(place, score.at - length)
+      const hasOthers = fill(period, place, start, score.side) > 0
       const extra = scores.find(
         ({ at, side: by, points }) => by === score.side && points < 3 && at > score.at && at < score.at + 0.003,
       )
-      add(period, start, score.at, score.kind === 'touchdown' ? 'TOUCHDOWN' : 'FIELD GOAL', extra)
+      add(period, hasOthers ? start : place, score.at, end, downs, extra)
       // The extra point comes before the kick-off.
       place = extra?.at ?? score.at
     }
-    fill(period, place, 1)
+    // The first score of an overtime ends the game.
+    if (period <= 4) fill(period, place, 1)
   }
   return drives
 }
 
-function createPlays(
-  view: GameView,
-  { number, from, to, end }: Omit<Drive, 'plays'>,
+function placeDowns(
+  { from, to, end }: Omit<Drive, 'plays'>,
+  downs: readonly Down[],
   isKickedOff: boolean,
   extra?: Score,
 ): Play[] {
-  const downs = playDowns(view.random('drive plays', view.game.eid, number), end)
   const step = (to - from) / (downs.length + 1)
   const plays = downs.map((down, index): Play => {
     const isLast = index === downs.length - 1

@@ -8,6 +8,7 @@ import { atBatRows } from './baseball'
 import { entityPlayRows } from './entityPlays'
 import { driveRows } from './football'
 import { playerStatisticRows } from './playerStats'
+import { footballBoxScore } from './boxScores/football'
 import { teamsOf, type GameView, type Row } from './rows'
 
 const now = Date.UTC(2026, 10, 22, 18)
@@ -75,3 +76,16 @@ test('baseball and football: the last play tells the score', () => {
     )
   }
 })
+
+test.each([1, 0.4])(
+  'football: both sides together have the ball for as long as was played (after %p of the game)',
+  (share) => {
+    for (const view of [...gamesOf('NFL', share), ...gamesOf('NCAAF', share)]) {
+      const { period, at } = view.moment
+      const times = ([AWAY, HOME] as const).map((side) => footballBoxScore(view, side).team['0 possession_time'])
+      const seconds = times.map((time) => Number(`${time}`.slice(0, 2)) * 60 + Number(`${time}`.slice(3)))
+      // An overtime ends with its score.
+      if (period < 5) expect(seconds[0] + seconds[1]).toBe(Math.round((period - 1 + at) * 900))
+    }
+  },
+)

@@ -1,4 +1,5 @@
-import type { Side } from '../../season/course'
+import { HOME, type Side } from '../../season/course'
+import { periodMinutes } from '../clock'
 import { actorsOf, drivesOf, hasBegun, type Drive, type Play } from '../footballDrives'
 import type { Player } from '../../season/players'
 import { teamsOf, twoDigits, type GameView } from '../rows'
@@ -116,13 +117,33 @@ function penaltyYards(view: GameView, side: Side, { drive, play }: Made): number
   return random.int(0, 19) === side ? random.pick([5, 5, 10, 15]) : 0
 }
 
+/** Both sides together have the ball for as long as the clock has run. */
+function possessionOf(view: GameView, side: Side): string {
+  const { moment, game } = view
+  const toSeconds = (period: number, share: number): number => share * periodMinutes(game.league, period) * 60
+  let [played, atHome] = [0, 0]
+  const drives = drivesOf(view)
+  drives.forEach((drive, index) => {
+    const next = drives[index + 1]
+    // The clock stands while a score is made good: the little that lies before the kick-off belongs to the drive.
+    const to = next?.period === drive.period ? next.from : drive.period > 4 ? drive.to : 1
+    if (!hasBegun(view, drive.period, drive.from)) return
+    const until = drive.period === moment.period ? Math.min(to, moment.at) : to
+    const seconds = toSeconds(drive.period, until - drive.from)
+    played += seconds
+    if (drive.side === HOME) atHome += seconds
+  })
+  const home = Math.round(atHome)
+  const seconds = side === HOME ? home : Math.round(played) - home
+  return `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`
+}
+
 /** Counted from the plays of the drives, so that both tell the same story. */
 export const footballBoxScore: CreateBoxScore = (view, side) => {
   const all = new Categories()
   const plays = drivesOf(view).flatMap((drive) =>
     drive.plays.filter(({ at }) => hasBegun(view, drive.period, at)).map((play): Made => ({ drive, play })),
   )
-  let seconds = 0
   const thirds = { att: 0, conv: 0 }
   const fourths = { att: 0, conv: 0 }
   const redZone = { att: 0, conv: 0 }
@@ -144,7 +165,6 @@ export const footballBoxScore: CreateBoxScore = (view, side) => {
     if (!drives.has(drive.number)) {
       drives.add(drive.number)
       const until = drive.period === view.moment.period ? Math.min(drive.to, view.moment.at) : drive.to
-      seconds += (until - drive.from) * 900
       if (drive.plays.some(({ spot, down }) => down && spot >= 80)) {
         redZone.att++
         if (drive.end === 'TOUCHDOWN' && until === drive.to) redZone.conv++
@@ -189,7 +209,7 @@ export const footballBoxScore: CreateBoxScore = (view, side) => {
   const count = passing.att + passing.sacks + rushing.att
   const total = passing.yds - passing.sack_yards + rushing.yds
   const average = (sum: number, of: number): number => (of ? Math.round((sum / of) * 10) / 10 : 0)
-  const possession = `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`
+  const possession = possessionOf(view, side)
   // The professional and the college panels read the same under different names.
   const team = {
     '0 total_yards': total,
