@@ -44,6 +44,19 @@ test('a game is the same game tomorrow, found by its id', () => {
   }
 })
 
+test('a football team rests between its games, and meets others before it meets one again', () => {
+  const now = Date.UTC(2026, 11, 20, 18)
+  const { schedule } = sampleAt(now)
+  for (const game of Array.from({ length: 7 }, (_, day) => schedule.on(leagueOf('NFL'), dayOf(now) + day)).flat()) {
+    const { partid } = game.home
+    const season = [...schedule.ofTeam(partid, game.day, -1, 60)]
+    expect(new Set(season.map(({ home, away }) => (home.partid === partid ? away : home).partid)).size).toBe(
+      season.length,
+    )
+    season.slice(1).forEach(({ day }, index) => expect(season[index].day - day).toBeGreaterThan(4))
+  }
+})
+
 test('plays lead to the score', () => {
   const now = Date.UTC(2026, 10, 22, 18)
   const sample = sampleAt(now)

@@ -50,9 +50,18 @@ const PINS: readonly Pin[] = [
   { offset: -0.55, inGames: true },
 ]
 
+/** Of colleges, the best one first. */
+const DIVISIONS = [10, 12, 11, 16]
+
 /** Monday to Sunday: how many games of a week are played on each day. */
 const NFL_WEEK = [2, 1, 1, 2, 1, 2, 7]
 const COLLEGE_WEEK = [2, 2, 2, 4, 6, 200, 2]
+
+/** In which order a week, which begins on a Tuesday, is filled with games: the last rounds are played at its end. */
+const LATE_ROUND_DAYS = [5, 6, 3, 0, 4, 1, 2]
+const COLLEGE_DAYS = [0, 1, 2, 3, 4, 6, 5]
+/** A team moves by one game from round to round: in this order it always has some days of rest. */
+const NFL_DAYS = [1, 2, 3, 4, 5, 6, 0]
 
 const eidOf = (league: League, day: number, number: number): number =>
   (day - FIRST_ID_DAY) * IDS_PER_DAY + league.index * IDS_PER_LEAGUE + number
@@ -124,28 +133,43 @@ export class Schedule {
     const group = this.seasons.find(league, day)?.group
     if (!group) return []
     const week = weekOf(day)
-    const random = this.world.random('week', league.lid, week)
-    const teams = drawn(random, this.teams.of(league))
-    // Colleges meet schools of their own division.
-    const rounds = isCollege(league.lid)
-      ? [10, 12, 11, 16].map((id) => teams.filter(({ division }) => division?.id === id))
-      : [teams]
-    const all = rounds.flatMap(pairs)
+    const isLateRound = group.share < 1
+    const all = isLateRound ? this.drawLateRound(league, week) : this.drawRound(league, week)
     const playing = all.slice(0, Math.max(1, Math.round(all.length * group.share)))
     const perDay = league.lid === NFL ? NFL_WEEK : COLLEGE_WEEK
     const weekday = weekdayOf(day)
-    // Weeks run from Tuesday to Monday; the few games of the last rounds fill the end of the week.
-    const order = [5, 6, 3, 0, 4, 1, 2]
-    const isLateRound = playing.length < all.length
+    const order = isLateRound ? LATE_ROUND_DAYS : league.lid === NFL ? NFL_DAYS : COLLEGE_DAYS
     const games: Game[] = []
     let number = 0
-    for (const other of isLateRound ? order : [0, 1, 2, 3, 4, 6, 5]) {
+    for (const other of order) {
       const last = Math.min(playing.length, number + perDay[other])
       for (; number < last; number++) {
         if (other === weekday) games.push(this.createGame(league, day, number, playing[number]))
       }
     }
     return games
+  }
+
+  /** Who plays whom in a week of the season. */
+  private drawRound(league: League, week: number): [Team, Team][] {
+    const teams = this.world.random('rounds', league.lid).shuffled(this.teams.of(league))
+    if (league.lid === NFL) return roundOf(teams, week)
+    const random = this.world.random('week', league.lid, week)
+    // Colleges meet schools of their own conference, and those left over the ones of their division.
+    return [...Map.groupBy(teams, ({ division }) => division?.id).entries()]
+      .sort(([one = 0], [other = 0]) => DIVISIONS.indexOf(one) - DIVISIONS.indexOf(other))
+      .flatMap(([, schools]) => {
+        const conferences = [...Map.groupBy(schools, ({ conference }) => conference?.id).values()]
+        const games = conferences.flatMap((members) => roundOf(members, week))
+        const playing = new Set(games.flat())
+        return random.shuffled([...games, ...pairs(schools.filter((school) => !playing.has(school)))])
+      })
+  }
+
+  private drawLateRound(league: League, week: number): [Team, Team][] {
+    const teams = this.world.random('week', league.lid, week).shuffled(this.teams.of(league))
+    if (!isCollege(league.lid)) return pairs(teams)
+    return DIVISIONS.flatMap((id) => pairs(teams.filter(({ division }) => division?.id === id)))
   }
 
   private createGame(league: League, day: number, number: number, [home, away]: readonly [Team, Team]): Game {
@@ -183,6 +207,19 @@ function drawn(random: Random, teams: readonly Team[]): Team[] {
   const shuffled = random.shuffled(teams)
   if (!teams[0]?.conference || !isCollege(teams[0].lid)) return shuffled
   return [...Map.groupBy(shuffled, ({ conference }) => conference?.id).values()].flat()
+}
+
+/** Everybody meets everybody before two meet again. */
+function roundOf(teams: readonly Team[], round: number): [Team, Team][] {
+  const [fixed, ...others] = teams.length % 2 ? [undefined, ...teams] : teams
+  const turn = round % others.length
+  const ring = [fixed, ...others.slice(turn), ...others.slice(0, turn)]
+  const found: [Team, Team][] = []
+  for (let index = 0; index < ring.length / 2; index++) {
+    const [one, other] = [ring[index], ring[ring.length - 1 - index]]
+    if (one && other) found.push((index || round) % 2 ? [one, other] : [other, one])
+  }
+  return found
 }
 
 function pairs(teams: readonly Team[]): [Team, Team][] {
