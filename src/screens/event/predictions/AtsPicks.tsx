@@ -1,6 +1,8 @@
 import { formatterAverageLines } from 'corvane-data-formatter'
 import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import { StyleSheet, View } from 'react-native'
+import { convertAmericanToDecimal, getOddText } from '@/rules'
+import { useShownSelector } from '@/state/hooks'
 import { toHomeFirst } from '@/state/picksQuery'
 import { NewParticipantLogo } from '@/ui/components'
 import { softShadow } from '@/ui/designSystem/softShadow'
@@ -32,12 +34,17 @@ function PickMark({ pick }: { pick: Pick | undefined }) {
   return team && <NewParticipantLogo image={team.imageUrl} isHome={team.isHome} participant={team.name} />
 }
 
+/** The model names its price in American odds; a push has none. */
+const toPriceText = (american: string | undefined, oddsFormat: string | undefined) =>
+  Number(american) ? getOddText({ american, decimal: convertAmericanToDecimal(american), oddsFormat }) : american
+
 /** What the app's own model bets on in the three main markets. */
 export function AtsPicks({ picks, event }: { picks: readonly StatisticRow[]; event: EventRecord }) {
   const { spread, moneyline, total } = formatterAverageLines(picks, toHomeFirst(event), event.lid)
+  const oddsFormat = useShownSelector(({ settings }) => settings.oddsFormatType)
   const columns = [
     { name: 'SPREAD', pick: spread },
-    { name: 'MONEYLINE', pick: moneyline },
+    { name: 'MONEYLINE', pick: moneyline, value: toPriceText(moneyline?.value, oddsFormat) },
     { name: 'TOTAL', pick: total },
   ]
   return (
@@ -51,14 +58,14 @@ export function AtsPicks({ picks, event }: { picks: readonly StatisticRow[]; eve
         </Text>
       </View>
       <View style={styles.row}>
-        {columns.map(({ name, pick }) => (
+        {columns.map(({ name, pick, value = pick?.value }) => (
           <View key={name} style={styles.column}>
             <Text color="tundora">{name}</Text>
             <View style={styles.mark}>
               <PickMark pick={pick} />
             </View>
             <Text bold size={14}>
-              {pick?.value}
+              {value}
             </Text>
           </View>
         ))}
