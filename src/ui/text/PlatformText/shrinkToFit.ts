@@ -31,6 +31,14 @@ function fitLines(text: HTMLElement): void {
   for (let ratio = 0.95; ratio >= SMALLEST && isCut(); ratio -= 0.05) resize(parts, ratio)
 }
 
+/** An element's own widths are whole numbers, but a text that is too wide by less than a point is cut all the same. */
+function readWidth(text: HTMLElement): number {
+  if (text.scrollWidth > text.clientWidth) return text.scrollWidth
+  const range = document.createRange()
+  range.selectNodeContents(text)
+  return range.getBoundingClientRect().width
+}
+
 function fitAll(): void {
   const texts = [...waiting].filter(({ isConnected }) => isConnected)
   waiting.clear()
@@ -39,9 +47,10 @@ function fitAll(): void {
   // Everything is read before anything is written, so that the page is laid out once.
   const wrapping = texts.filter((text) => getComputedStyle(text).whiteSpace !== 'nowrap')
   const changes = texts.flatMap((text) => {
-    const { clientWidth, scrollWidth } = text
-    if (!clientWidth || scrollWidth <= clientWidth) return []
-    const ratio = Math.max(SMALLEST, (clientWidth - 1) / scrollWidth)
+    const { width } = text.getBoundingClientRect()
+    const wanted = width && readWidth(text)
+    if (wanted <= width) return []
+    const ratio = Math.max(SMALLEST, (width - 1) / wanted)
     return { parts: readSizes(text), ratio }
   })
   for (const { parts, ratio } of changes) resize(parts, ratio)
