@@ -66,7 +66,7 @@ export async function makeBet(app: TestApp, userId: string, wishes: readonly Wis
   )
   const payout = legs.reduce((product, { pri }) => product * pri, 1)
   const toWinAmount = ((payout - 1) * Number(legs[0].stake)).toFixed(2)
-  return legs.map((leg) => ({ ...leg, id: legs[0].id, toWinAmount }))
+  return legs.map((leg) => ({ ...leg, id: legs[0].id, stake: legs[0].stake, toWinAmount }))
 }
 
 type Bet = Awaited<ReturnType<typeof makeBet>>
