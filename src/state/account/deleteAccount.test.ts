@@ -38,3 +38,26 @@ test.each<[string, string, Connection]>([
     .catch(() => {})
   for (const path of documents) expect((await next.store.collection(path).doc(uid).get()).exists).toBe(true)
 })
+
+test('a deletion that is cut off half-way is completed by the next one', async () => {
+  const phone = await cloud.createPhone()
+  const app = await phone.startApp()
+  const uid = await signInAs(app, 'ann')
+  const bets = 'userOwner/readAndWrite/BetCardItems/'
+  for (let index = 0; index < 600; index++) cloud.services.documents.put(`${bets}${index}`, { userId: uid })
+  const countBets = () =>
+    cloud.services.documents.list(bets).filter(({ fields }) => fields.userId.stringValue === uid).length
+
+  let deletions = 0
+  phone.connection = ({ path }) => !isDeletion(path) || deletions++ === 0
+  const { deleteAccount } = jest.requireActual<typeof Deletion>('./deleteAccount')
+  await expect(deleteAccount(uid)).rejects.toMatchObject({ code: 'unavailable' })
+  expect(countBets()).toBe(100)
+  await app.kill()
+
+  phone.connection = () => true
+  await signInAs(await phone.startApp(), 'ann')
+  const next = jest.requireActual<typeof Deletion>('./deleteAccount')
+  await next.deleteAccount(uid)
+  expect(countBets()).toBe(0)
+})
