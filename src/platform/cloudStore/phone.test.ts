@@ -3,6 +3,7 @@
  *
  * @jest-environment node
  */
+import type * as Library from 'firebase/firestore'
 import { signInAs, startTestCloud, until, type App, type Phone } from '../../../scripts/jest/phones'
 
 const cloud = startTestCloud()
@@ -46,6 +47,28 @@ test('a bet tracked in a tunnel arrives after the app was closed', async () => {
   await second.app.kill()
   const third = await startAs(phone, 'jo')
   expect(await readBet(third.app, '1_1')).toEqual(bet)
+})
+
+test('bets that went while a phone was away leave its list, and all others stay', async () => {
+  const [phone, other] = [await cloud.createPhone(), await cloud.createPhone()]
+  const { app, uid } = await startAs(phone, 'moe')
+  const library = jest.requireActual<typeof Library>('firebase/firestore')
+  const second = await startAs(other, 'moe')
+  const put = (id: string) => betsOf(second.app).doc(id).set({ userId: uid })
+  const remove = (id: string) => betsOf(second.app).doc(id).delete()
+  await Promise.all(['b', 'c', 'd', 'e', 'f'].map(put))
+
+  let shown = ''
+  betsOf(app)
+    .where('userId', '==', uid)
+    .onSnapshot(({ docs }) => (shown = docs.map(({ id }) => id).join('')))
+  await until(() => shown === 'bcdef')
+  await library.disableNetwork(library.getFirestore())
+  await Promise.all([remove('b'), remove('d'), remove('f'), put('a')])
+  await library.enableNetwork(library.getFirestore())
+  await until(() => shown === 'ace')
+  await Promise.all([put('d'), remove('c')])
+  await until(() => shown === 'ade')
 })
 
 test('a setting chosen just before the app ends leaves the others as they are', async () => {
