@@ -31,6 +31,7 @@ function createLegs(): Map<string, Fields> {
 const round = (card: GroupedCustomBetItems) => ({ ...card, pendingProfit: Number(card.pendingProfit.toFixed(2)) })
 
 function listen() {
+  let own = settings
   const held = createLegs()
   const report = jest.fn()
   const book = createBetBook(report)
@@ -41,7 +42,7 @@ function listen() {
       doc: toDoc([id, held.get(id) ?? {}]),
     }))
     await book.read({ size: held.size, docChanges: () => changes } as unknown as QuerySnapshot)
-    return round(await book.group(settings))
+    return round(await book.group(own))
   }
   const change = (id: string, fields: Fields) => {
     held.set(id, { ...held.get(id), ...fields })
@@ -50,16 +51,20 @@ function listen() {
   const groupAll = () => {
     const bets = Object.values(groupBy([...held.values()], 'id'))
     const rawBetItems = bets.flatMap((legs) => payAsGraded(legs as unknown as BetCardItem[]))
-    return round(joinCards([countInCents(getGroupedCustomBetCardItems({ ...settings, rawBetItems }))]))
+    return round(joinCards([countInCents(getGroupedCustomBetCardItems({ ...own, rawBetItems }))]))
   }
-  return { held, report, show, change, groupAll }
+  const move = async (timezone: string) => {
+    own = { ...own, timezone }
+    return round(await book.group(own))
+  }
+  return { held, report, show, change, move, groupAll }
 }
 
 const listBets = ({ pending, settled }: GroupedCustomBetItems) =>
   [...Object.values(pending), ...Object.values(settled).flatMap(({ bets }) => Object.values(bets))].flat()
 
 test('bets grouped by changes are as those grouped all at once, and unchanged ones stay the same objects', async () => {
-  const { held, show, change, groupAll } = listen()
+  const { held, show, change, move, groupAll } = listen()
   const first = await show(held.keys())
   expect(first).toEqual(groupAll())
   expect(Object.keys(first.settled)).toEqual(Object.keys(groupAll().settled))
@@ -72,6 +77,12 @@ test('bets grouped by changes are as those grouped all at once, and unchanged on
   expect(await change('b9_14', { dt: START, lastUpdated: 100 })).toEqual(groupAll())
   held.delete('b9_14')
   expect(await show(['b9_14'])).toEqual(groupAll())
+
+  const moved = await move('Asia/Tokyo')
+  expect(moved).toEqual(groupAll())
+  expect(moved).not.toEqual(first)
+  held.set('new_1', { ...held.get('b8_12'), id: 'new', dt: START + 1 })
+  expect(await show(['new_1'])).toEqual(groupAll())
 })
 
 test('a damaged leg hides its bet alone, and is reported once', async () => {

@@ -22,7 +22,8 @@ type Bets = Map<string, StoredBetCardItem[]>
 
 interface Month {
   bets: Bets
-  card: GroupedCustomBetItems
+  /** Absent until the month is first grouped. */
+  card?: GroupedCustomBetItems
 }
 
 /** A document without a value where the card takes only numbers or none. */
@@ -48,25 +49,20 @@ function getMonth(time: number, timezone: string): string {
 
 const isSame = (legs: Legs, held?: Legs) => legs.length === held?.length && legs.every((leg, i) => leg === held[i])
 
-const areSame = (bets: Bets, held: Bets) =>
-  bets.size === held.size && [...bets].every(([id, legs]) => isSame(legs, held.get(id)))
-
-/** Bets whose legs are as before stay the same objects, so that their rows don't draw again. */
-function keepBets(card: GroupedCustomBetItems, bets: Bets, held?: Month): void {
-  if (!held) return
+/** Bets that didn't change stay the same objects, so that their rows don't draw again. */
+function keepBets(card: GroupedCustomBetItems, held: GroupedCustomBetItems, changed: ReadonlySet<string>): void {
   const listDays = ({ pending, settled }: GroupedCustomBetItems) => [
     ...Object.values(pending),
     ...Object.values(settled).flatMap((month) => Object.values(month.bets)),
   ]
   const heldBets = new Map(
-    listDays(held.card)
+    listDays(held)
       .flat()
       .map((bet) => [bet.id, bet]),
   )
   for (const day of listDays(card)) {
     day.forEach((bet, index) => {
-      const before = heldBets.get(bet.id)
-      if (before && isSame(bets.get(bet.id) ?? [], held.bets.get(bet.id))) day[index] = before
+      if (!changed.has(bet.id)) day[index] = heldBets.get(bet.id) ?? bet
     })
   }
 }
@@ -78,7 +74,10 @@ function keepBets(card: GroupedCustomBetItems, bets: Bets, held?: Month): void {
 export function createBetBook(reportDamage: (error: unknown) => void) {
   let documents = new Map<string, StoredBetCardItem>()
   let months = new Map<string, Month>()
+  /** Absent when all has to be grouped anew. */
   let groupedFor: BetBookSettings | undefined
+  /** Ids of the bets that were told since the last grouping. */
+  let changed = new Set<string>()
   /** Bets with a damaged leg, as they were when they were reported. */
   const refused = new Map<string, Legs>()
 
@@ -88,10 +87,14 @@ export function createBetBook(reportDamage: (error: unknown) => void) {
     const isWhole = changes.filter(({ type }) => type !== 'removed').length === snapshot.size
     const next: typeof documents = isWhole ? new Map() : documents
     await inSlices(changes, ({ type, doc }) => {
+      const [held, leg] = [next.get(doc.id), withoutNulls(doc.data<StoredBetCardItem>())]
       if (type === 'removed') next.delete(doc.id)
-      else next.set(doc.id, withoutNulls(doc.data<StoredBetCardItem>()))
+      else next.set(doc.id, leg)
+      changed.add(leg.id)
+      if (held) changed.add(held.id)
     })
     documents = next
+    if (isWhole) groupedFor = undefined
   }
 
   function groupLegs(bets: readonly Legs[], { timezone, sportsbooks }: BetBookSettings): GroupedCustomBetItems {
@@ -128,41 +131,53 @@ export function createBetBook(reportDamage: (error: unknown) => void) {
     }
   }
 
-  function fileByMonth({ userId, timezone }: BetBookSettings): [string, Bets][] {
+  function findBets({ userId }: BetBookSettings, isWanted: (id: string) => boolean): Bets {
     const bets: Bets = new Map()
     for (const leg of documents.values()) {
       // A snapshot of the former user may come late.
-      if (!leg.eid || leg.isDeleted || leg.userId !== userId) continue
+      if (!isWanted(leg.id) || !leg.eid || leg.isDeleted || leg.userId !== userId) continue
       const legs = bets.get(leg.id)
       if (legs) legs.push(leg)
       else bets.set(leg.id, [leg])
     }
-    const filed = new Map<string, Bets>()
-    for (const [id, legs] of bets) {
-      const month = getMonth(getBetTime(legs), timezone)
-      const inMonth = filed.get(month)
-      if (inMonth) inMonth.set(id, legs)
-      else filed.set(month, new Map([[id, legs]]))
+    return bets
+  }
+
+  /** Puts the changed bets into their months. Gives the names of the months that this concerns. */
+  function file(bets: Bets, { timezone }: BetBookSettings): Set<string> {
+    const places = new Map([...bets].map(([id, legs]) => [id, getMonth(getBetTime(legs), timezone)]))
+    const concerned = new Set(places.values())
+    for (const [name, month] of months) {
+      for (const id of changed) {
+        if (places.get(id) !== name && month.bets.delete(id)) concerned.add(name)
+      }
     }
-    return [...filed].sort(([a], [b]) => (a < b ? -1 : 1))
+    for (const [id, name] of places) {
+      const month = months.get(name) ?? { bets: new Map() }
+      months.set(name, month)
+      month.bets.set(id, bets.get(id)!)
+    }
+    return concerned
   }
 
   async function group(settings: BetBookSettings): Promise<GroupedCustomBetItems> {
-    const isSameFor = settings.timezone === groupedFor?.timezone && settings.sportsbooks === groupedFor.sportsbooks
-    const next = new Map<string, Month>()
-    await inSlices(fileByMonth(settings), ([name, bets]) => {
-      const held = isSameFor ? months.get(name) : undefined
-      if (held && areSame(bets, held.bets)) {
-        next.set(name, held)
-        return
-      }
-      const card = groupBets(bets, settings)
-      keepBets(card, bets, held)
-      next.set(name, { bets, card })
+    const { userId, timezone, sportsbooks } = settings
+    const isSameFor =
+      userId === groupedFor?.userId && timezone === groupedFor.timezone && sportsbooks === groupedFor.sportsbooks
+    // Should it fail half-way, the next one starts afresh.
+    groupedFor = undefined
+    if (!isSameFor) months = new Map()
+    const bets = findBets(settings, (id) => !isSameFor || changed.has(id))
+    await inSlices(file(bets, settings), (name) => {
+      const month = months.get(name)!
+      const card = groupBets(month.bets, settings)
+      if (month.card) keepBets(card, month.card, changed)
+      month.card = card
     })
-    months = next
+    changed = new Set()
     groupedFor = settings
-    return joinCards([...next.values()].map(({ card }) => card))
+    const inOrder = [...months].sort(([a], [b]) => (a < b ? -1 : 1))
+    return joinCards(inOrder.flatMap(([, { card }]) => card ?? []))
   }
 
   return { read, group }
