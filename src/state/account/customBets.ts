@@ -1,4 +1,5 @@
 import type { QuerySnapshot } from '@/platform/cloudStore'
+import { nextTask } from '@/platform/inSlices'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { GET_CUSTOM_BETS } from '../actionTypes/betCardActionTypes'
 import type { AppThunk } from '../store'
@@ -25,6 +26,8 @@ const takeTurn =
         timezone: settings.timezone,
         sportsbooks: sportsbooks.sortedSportsbooks ?? [],
       })
+      // The card draws at once when it is told: grouping and drawing together would hold up a finger.
+      await nextTask()
       if (getState().settings.user.uid !== uid) return
       const customPendingBets = Object.values(groupedCustomBetItems.pending).flat().length
       dispatch({ type: GET_CUSTOM_BETS, payload: { customPendingBets, groupedCustomBetItems } })
