@@ -1,11 +1,9 @@
 import { createContext, useContext } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { LoadingContent } from '@/ui/controls/LoadingContent'
 import { LineMovement } from '@/ui/designSystem/LineMovement'
-import { palette } from '@/ui/palette'
 import { fs, hp } from '@/ui/responsiveSize'
-import type { TabScreenProps } from '@/ui/scaffolds'
+import { ScrollPage, type TabScreenProps } from '@/ui/scaffolds'
 import { Text } from '@/ui/text'
 import type { LineMovementTable } from './lineMovement'
 
@@ -17,14 +15,7 @@ export const LineDetailContext = createContext<{ loading: boolean; lineMovement?
 export function MovementTab({ ref, onScroll, contentContainerStyle }: TabScreenProps) {
   const { loading, lineMovement } = useContext(LineDetailContext)
   return (
-    <Animated.ScrollView
-      ref={ref}
-      onScroll={onScroll}
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
-    >
+    <ScrollPage ref={ref} onScroll={onScroll} contentContainerStyle={[styles.content, contentContainerStyle]}>
       {loading ? (
         <LoadingContent style={styles.loading} />
       ) : (
@@ -37,12 +28,11 @@ export function MovementTab({ ref, onScroll, contentContainerStyle }: TabScreenP
           </View>
         )
       )}
-    </Animated.ScrollView>
+    </ScrollPage>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palette.white },
   content: { minHeight: hp(100) },
   loading: { marginTop: fs(40) },
   body: { gap: fs(24), paddingVertical: fs(24) },

@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: fs(8) },
   start: { flexShrink: 1 },
   end: { flexShrink: 0 },
-  bar: { width: 4, height: '67%' },
+  bar: { width: 4, alignSelf: 'stretch', marginVertical: fs(8) },
   note: { marginTop: fs(8) },
 })

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
+import { ScrollPage } from '../scrollPage/ScrollPage'
 import type { TabScrollRef } from '../types'
 
 /** What `StaticScrollTab` gives to each page. */
@@ -15,21 +15,13 @@ export type StaticPageProps = {
 /** A page that scrolls as a whole under the collapsing header. */
 export function StaticPage({ ref, onScroll, headerHeight, children }: StaticPageProps & { children: ReactNode }) {
   return (
-    <Animated.ScrollView
-      ref={ref}
-      onScroll={onScroll}
-      bounces={false}
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}
-    >
+    <ScrollPage ref={ref} onScroll={onScroll} contentContainerStyle={[styles.content, { paddingTop: headerHeight }]}>
       {children}
-    </Animated.ScrollView>
+    </ScrollPage>
   )
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: palette.white },
   content: {
     minHeight: '100%',
     alignItems: 'center',

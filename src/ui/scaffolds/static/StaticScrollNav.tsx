@@ -1,10 +1,10 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 
+import { ScrollPage } from '../scrollPage/ScrollPage'
 import { scrollToStart } from '../scrollToStart'
 import { usePageScroll } from '../usePageScroll'
 import { CollapsingHeader } from './CollapsingHeader'
@@ -45,15 +45,13 @@ export function StaticScrollNav(props: StaticScrollNavProps) {
         <View style={styles.line} />
       </CollapsingHeader>
       <View style={styles.body}>
-        <Animated.ScrollView
+        <ScrollPage
           ref={scrollView}
           onScroll={scroll}
-          bounces={false}
-          showsVerticalScrollIndicator={false}
           contentContainerStyle={[styles.content, { paddingTop: headerHeight, opacity: headerHeight ? 1 : 0 }]}
         >
           {children}
-        </Animated.ScrollView>
+        </ScrollPage>
       </View>
       {footer}
     </View>
@@ -64,5 +62,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.white },
   line: { height: fs(8), backgroundColor: palette.inchWorm },
   body: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: fs(20) },
+  content: { minHeight: '100%', paddingBottom: fs(20) },
 })

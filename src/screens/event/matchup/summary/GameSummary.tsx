@@ -1,7 +1,6 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { startTransition, useEffect, useEffectEvent, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { MLB } from '@/rules'
 import { useInTurn, useLatestLoad, useMarkets, useShownSelector } from '@/state/hooks'
@@ -16,6 +15,7 @@ import { PlayerStatistics } from '@/ui/event/statistics/players/PlayerStatistics
 import { TeamStatistics } from '@/ui/event/statistics/TeamStatistics'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
+import { ScrollPage } from '@/ui/scaffolds/scrollPage/ScrollPage'
 import { usePageScroll } from '@/ui/scaffolds/usePageScroll'
 import type { GameSummaryRecord } from '../resultRows'
 import { loadSummary, type LoadedSummary } from './loadSummary'
@@ -75,17 +75,10 @@ function Summary({ game, onClose, usePreviousSeason }: SummaryProps) {
       {/* Before the game is there it holds the way back. */}
       <EventHeader modalMode event={summary?.event} scrollPosition={position} onClose={onClose} />
       {summary ? (
-        <Animated.ScrollView
-          ref={ref}
-          onScroll={scroll}
-          scrollEventThrottle={1}
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
+        <ScrollPage ref={ref} onScroll={scroll} contentContainerStyle={styles.content}>
           <Scoreboard event={summary.event} styleGradient={styles.scoreboard} />
           <Statistics game={game} summary={summary} usePreviousSeason={usePreviousSeason} />
-        </Animated.ScrollView>
+        </ScrollPage>
       ) : (
         <LoadingContent style={styles.loading} />
       )}

@@ -1,0 +1,2 @@
+/** Phones lay content out in one way only. */
+export const contentFlow = undefined
