@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, type TestApp } from './harness'
-import { shown } from './openGame'
+import { control, startApp, todaysGames, type TestApp } from './harness'
+import { openGame, openLeague, shown, shownText } from './openGame'
 import { findGames, findUser, makeBet, placeBet, storeBet } from './placeBets'
 
 const NBA = 5
 const [SPREAD, TOTAL, MONEYLINE] = [401, 402, 83]
 const BETS = 'userOwner/readAndWrite/BetCardItems/'
 const HOUR = 3_600_000
+const OPTIONS = { timeout: 120_000 }
 
 async function openCard(page: Page, address: string) {
   page.setDefaultTimeout(20_000)
@@ -48,24 +49,41 @@ async function openEditor(page: Page, bet: 'betRow' | 'parlayCard', text: string
   await page.getByText('EDIT BET', { exact: true }).waitFor()
 }
 
-test('bets are listed, settled when their games end, and removed', { timeout: 120_000 }, async () => {
+/** From the league's list into a game, its market and one book's price. */
+async function trackBet(app: TestApp, page: Page, stake: string) {
+  await openLeague(page, app, 'nba')
+  const [{ eid }] = await todaysGames(app, { lid: NBA, es: 'scheduled' })
+  await openGame(page, eid)
+  await shown(page, 'tab#odds').tap()
+  await shownText(page, /^spread \(full game\)$/i).tap()
+  await shownText(page, 'ODDS COMPARISON').waitFor()
+  await shown(page, 'oddsValue').nth(2).tap()
+  await page.getByLabel('Other', { exact: true }).fill(stake)
+  await shown(page, 'trackBet').tap()
+  await shownText(page, 'BET CARD').waitFor()
+}
+
+test('a bet is tracked, corrected, settled when its game ends, and counted; bets are removed', OPTIONS, async () => {
   const app = await startApp()
   try {
     const { page, context } = await app.newPhone()
-    await openCard(page, app.services.address)
+    await trackBet(app, page, '7')
+    await openEditor(page, 'betRow', '$7')
+    await shown(page, 'legPrice').fill('-115')
+    await shown(page, 'riskAmount').fill('$125')
+    await shown(page, 'saveEditedBet').tap()
     const userId = await findUser(app)
-    const [game, next, third] = await findGames(app, NBA, 0.1, 4)
-    await placeBet(app, userId, { eid: game, mtid: SPREAD, risk: '12.5' })
+    const [next, third] = await findGames(app, NBA, 1, 4)
     const damaged = await placeBet(app, userId, { eid: next, mtid: TOTAL, risk: '70' })
     await placeBet(app, userId, { eid: next, mtid: SPREAD }, { eid: third, mtid: TOTAL })
     const [{ path }] = app.services.cloud.documents.list(`${BETS}${damaged}`)
     app.services.cloud.documents.change(path, { pri: 'none' })
 
     await page.getByText('2 PENDING BETS TO BE GRADED').waitFor()
-    await page.getByText('Pending $22.50 to win').waitFor()
+    await page.getByText('Pending $135 to win').waitFor()
     const parlay = shown(page, 'parlayCard')
     assert.match(await parlay.innerText(), /2 WAY PARLAY/)
-    await shown(page, 'betRow').tap()
+    // The corrected bet is still the chosen one.
     await shown(page, 'editBet').waitFor()
     await parlay.getByText('Over').tap()
     assert.equal(await shown(page, 'removeBet').count(), 1, 'one bet is chosen at a time')
@@ -82,7 +100,8 @@ test('bets are listed, settled when their games end, and removed', { timeout: 12
     await page.getByText('No pending bets to show').waitFor()
     const [record, , profit] = await readBalance(page)
     assert.match(record, /(1-0|0-1|0-0-1)\s+0 open bets/)
-    assert.match(profit, /^Profit\s+(-\$12\.50|\$\d+\.\d\d)/)
+    const results = { '1-0': '$108.70', '0-1': '-$125.00', '0-0-1': '$0.00' }
+    assert.ok(profit.includes(results[record.match(/[\d-]+/)![0] as keyof typeof results]), `${record} ${profit}`)
     const settled = await shown(page, 'betRow').innerText()
     assert.match(settled, /NBA [A-Z]+ \d+ - \d+ [A-Z]+/, 'the result stands beside the bet')
 
