@@ -35,7 +35,7 @@ export const SOCIAL_PAGES: { name: IconProps['name']; testID: string; page: stri
 /** Of the bands, without the lines between them. */
 export const FOOTER_HEIGHT = BRAND_HEIGHT + BAND_HEIGHT + (isIOS ? 0 : BAND_HEIGHT)
 
-const getRightsNotice = (timezone: string) =>
+export const getRightsNotice = (timezone: string) =>
   `© Tavrix ${formatInZone(Date.now(), 'YYYY', timezone)}. All rights reserved.`
 
 /** Closes the scrolling pages. */

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { openLink } from '@/services/externalLinks'
-import { SELF_TEST, SOCIAL_PAGES } from '@/ui/account/Footer'
+import type { RootState } from '@/state/store'
+import { getRightsNotice, SELF_TEST, SOCIAL_PAGES } from '@/ui/account/Footer'
 import { Icon } from '@/ui/components'
 import { Touchable } from '@/ui/controls/Touchable'
 import { palette } from '@/ui/palette'
@@ -10,6 +12,7 @@ import { Text } from '@/ui/text'
 
 /** Ends the settings. */
 export function Footer() {
+  const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   return (
     <View style={styles.footer}>
       <View style={styles.networks}>
@@ -20,7 +23,7 @@ export function Footer() {
         ))}
       </View>
       <Text size={12} color="dustyGray" align="center" numberOfLines={1}>
-        © Tavrix. All rights reserved.
+        {getRightsNotice(timezone)}
       </Text>
       <Text size={10} color="dustyGray" align="center" lineHeight={15}>
         21+ Seek help with a gambling addiction at 1-800-Gambler. Tavrix is licensed to operate in NY, NJ, PA, CO, IN,
