@@ -30,10 +30,16 @@ interface PricedLeg {
   grade?: Maybe<string>
   ap?: Maybe<number>
   pri: Amount
+  /** Set where the user typed the decimal price. */
+  isDecimalPrice?: Maybe<boolean>
 }
 
-/** The stored decimal price is rounded: at -110 it pays $91.00 on $100, where the balance counts $90.91. */
-const toExactPrice = ({ ap, pri }: PricedLeg): Amount => (Number(ap) ? FIXED_LINE + computeToWinValue([ap], 1) : pri)
+/**
+ * Of the two stored prices one is the other, rounded: $100 win $90.91 at -110, and not $91.00 at 1.91; but $95.00 at 1.95,
+ * and not $95.24 at -105.
+ */
+const toExactPrice = ({ ap, pri, isDecimalPrice }: PricedLeg): Amount =>
+  Number(ap) && !isDecimalPrice ? FIXED_LINE + computeToWinValue([ap], 1) : pri
 
 /** What a bet stores of what it wins: pushed legs don't count, and a lost bet wins nothing. */
 export function getToWinText(legs: readonly PricedLeg[], stake: Amount): string {

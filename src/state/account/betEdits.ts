@@ -9,6 +9,7 @@ import { legRef, type LegId } from './betCardData'
 export type LegChange = LegId &
   Pick<BetCardItem, 'id'> &
   Partial<Pick<BetCardItem, 'ap' | 'pri' | 'adj' | 'stake' | 'isScheduled'>> & {
+    isDecimalPrice?: boolean
     toWinAmount: string
     lastUpdated: number
   }

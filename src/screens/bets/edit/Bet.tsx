@@ -1,5 +1,6 @@
 import { getFormattedBet } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
+import pick from 'lodash/pick'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
@@ -10,7 +11,7 @@ import { Text } from '@/ui/text'
 import { Adjust } from './Adjust'
 import type { BetLeg, LegEdit } from './editedBet'
 import { PriceInput } from './PriceInput'
-import { readPrice } from './priceText'
+import { readPrice, type Price } from './priceText'
 
 export type BetForm = {
   isParlay: boolean
@@ -65,13 +66,14 @@ type LegFormProps = BetForm & { leg: BetLeg; marketFormat: string }
 function LegForm({ leg, marketFormat, oddsFormat, onEditBetItem, onCheckBetItem }: LegFormProps) {
   const { betId, partid } = leg
   const ownText = getOddText({ decimal: leg.pri, american: leg.ap, oddsFormat })
+  const ownPrice: Price = pick(leg, ['ap', 'pri', 'isDecimalPrice'])
   const [text, setText] = useState(ownText)
   /** The last price that counted. */
-  const [price, setPrice] = useState({ ap: leg.ap, pri: leg.pri })
+  const [price, setPrice] = useState(ownPrice)
   const [adj, setAdj] = useState(leg.adj)
   const hasPoint = isSpreadMarketFormat(marketFormat) || isTotalsMarketFormat(marketFormat)
   // The stored price can be finer than its text.
-  const read = (entry: string) => (entry === ownText ? { ap: leg.ap, pri: leg.pri } : readPrice(entry, oddsFormat))
+  const read = (entry: string) => (entry === ownText ? ownPrice : readPrice(entry, oddsFormat))
 
   const onChangePrice = (entry: string) => {
     const next = read(entry)

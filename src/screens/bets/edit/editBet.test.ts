@@ -32,11 +32,11 @@ test.each([
 const price = (text: string, format: string) => Object.values(readPrice(text, format) ?? {})
 
 test('prices are read in the format of the user', () => {
-  expect(readPrice('2.50', 'Decimal')).toEqual({ pri: 2.5, ap: 150 })
-  expect(readPrice('-110', 'American')).toEqual({ pri: 1.91, ap: -110 })
-  for (const text of ['+150', '-100', '+100', '+100000']) expect(price(text, 'American')).toHaveLength(2)
+  expect(readPrice('2.50', 'Decimal')).toEqual({ pri: 2.5, ap: 150, isDecimalPrice: true })
+  expect(readPrice('-110', 'American')).toEqual({ pri: 1.91, ap: -110, isDecimalPrice: false })
+  for (const text of ['+150', '-100', '+100', '+100000']) expect(price(text, 'American')).toHaveLength(3)
   for (const text of ['150', '+99', '+099', '1.91', '-110x', '']) expect(price(text, 'American')).toEqual([])
-  for (const text of ['1.91', '1.909', '10.125']) expect(price(text, 'Decimal')).toHaveLength(2)
+  for (const text of ['1.91', '1.909', '10.125']) expect(price(text, 'Decimal')).toHaveLength(3)
   for (const text of ['1.00', '01.91', '1.9', '2', '1.9091', '-110']) expect(price(text, 'Decimal')).toEqual([])
 })
 
@@ -68,6 +68,16 @@ test('a save writes what was changed, and leaves stake, dates and results alone'
   const straight = { ...leg, betId: '1', dt: 99, stake: 125, userId: 'u' } as BetCardItem
   expect(formatEditedBets(straight, {}, '50')).toEqual([
     { id: 'b', betId: '1', stake: '50', toWinAmount: '50.00', lastUpdated: now },
+  ])
+})
+
+test('a bet wins what the price makes that was typed, not its rounded other form', () => {
+  const win = (text: string, format: string) =>
+    getToWin([{ ...leg, betId: '1' }], { 1: { ...readPrice(text, format)!, adj: -3 } }, '100')
+  expect([win('1.95', 'Decimal'), win('-105', 'American'), win('-110', 'American')]).toEqual([
+    '95.00',
+    '95.24',
+    '90.91',
   ])
 })
 

@@ -5,7 +5,7 @@ import type { Price } from './priceText'
 import { toRiskText } from './riskText'
 
 /** A leg without what its bet says for all of them. */
-export type BetLeg = Omit<BetCardItem, 'dt' | 'sbid' | 'stake' | 'userId'>
+export type BetLeg = Omit<BetCardItem, 'dt' | 'sbid' | 'stake' | 'userId'> & Pick<Price, 'isDecimalPrice'>
 
 /** What the user may change of a leg. */
 export type LegEdit = Price & Pick<BetLeg, 'adj'>
