@@ -8,7 +8,7 @@ import { BetNotice } from './BetNotice'
 import { Bets } from './Bets'
 import * as types from './cardSections'
 import { Collapsible } from './Collapsible'
-import { NoCustomBets, NoPendingBets, NoSettledBets, Pending, Settled, Total } from './sectionRows'
+import { LoadingBets, NoCustomBets, NoPendingBets, NoSettledBets, Pending, Settled, Total } from './sectionRows'
 import { getBetsHeight, getHeight, HEIGHTS, PADDING_VERTICAL } from './sizes'
 import { useArgs } from './useArgs'
 import { useData } from './useData'
@@ -62,7 +62,7 @@ function drawSections(sections: types.BetCardSection[], openMonths: Readonly<Rec
 /** The user's own bets: the open ones by day, the settled ones by month. */
 export function BetCard({ navigation }: { navigation: ScreenNavigation }) {
   const { onResetFocus, ...args } = useArgs()
-  const { roi, record, profit, data, hasData } = useData()
+  const { roi, record, profit, data, hasData, isLoading } = useData()
   const isRetrying = useLoader(args.customOpenMonths)
   const { sight, listProps } = useSight()
 
@@ -73,7 +73,9 @@ export function BetCard({ navigation }: { navigation: ScreenNavigation }) {
           <ScrollView testID="betCard" contentContainerStyle={styles.list} {...listProps}>
             <Pressable accessible={false} focusable={false} style={styles.page} onPress={onResetFocus}>
               {hasData && <Balance roi={roi} record={record} profit={profit} />}
-              {hasData ? drawSections(data, args.customOpenMonths) : <NoCustomBets />}
+              {isLoading && <LoadingBets />}
+              {hasData && drawSections(data, args.customOpenMonths)}
+              {!isLoading && !hasData && <NoCustomBets />}
             </Pressable>
           </ScrollView>
         </SightProvider>

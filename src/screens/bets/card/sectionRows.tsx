@@ -5,6 +5,7 @@ import { Icon } from '@/ui/components'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
+import { BetRowPlaceholder } from './BetRowPlaceholder'
 import { HEIGHTS, PADDING_HORIZONTAL } from './sizes'
 
 export const GRADIENT = [palette.mercury, palette.white] as const
@@ -62,6 +63,15 @@ export const NoCustomBets = () => (
     <NoPendingBets value="No pending bets to show" />
     <NoSettledBets value="No settled bets to show" />
   </>
+)
+
+/** Until the bets have come: nobody should think that they are gone. */
+export const LoadingBets = () => (
+  <View style={styles.text}>
+    {[1, 2, 3, 4, 5].map((row) => (
+      <BetRowPlaceholder key={row} />
+    ))}
+  </View>
 )
 
 const styles = StyleSheet.create({

@@ -9,6 +9,6 @@ export function useData() {
   const pendingBets = useSelector(({ betCard }: RootState) => betCard.customPendingBets)
   return useMemo(() => {
     const data = getSections(card)
-    return { ...getBalance(card, pendingBets), data, hasData: data.length > 0 }
+    return { ...getBalance(card, pendingBets), data, hasData: data.length > 0, isLoading: !card.pending }
   }, [card, pendingBets])
 }
