@@ -66,5 +66,5 @@ export function Switch<Option extends SwitchOption>(props: SwitchProps<Option>) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: fs(8) },
 })

@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     borderColor: palette.alto,
     backgroundColor: palette.white,
   },
-  player: { flex: 1, marginLeft: fs(15) },
+  player: { flex: 1, marginLeft: fs(15), marginRight: fs(8) },
   texts: { maxWidth: fs(140) },
 })
