@@ -55,7 +55,8 @@ function NextGameLine({ isLoading, description, fallback, difference }: NextGame
   if (!description && !fallback) return null
   return (
     <View style={styles.next}>
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.game}>
+      {/* The number comes later and takes room: the text is fitted anew. */}
+      <Text key={String(difference)} numberOfLines={1} adjustsFontSizeToFit style={styles.game}>
         {'Next: '}
         {description ? <Text color="dodgerBlue">{description}</Text> : fallback}
       </Text>
