@@ -86,18 +86,20 @@ export function HourlyForecast({ spid, eventInDome, dayWeatherForecast, ...gameH
 }
 
 const BAND_GAP = fs(5)
+/** Keeps the wind off the border on the smallest phone. */
+const END = fs(4)
 
 const styles = StyleSheet.create({
   title: { marginTop: fs(24), marginBottom: fs(12) },
   box: { width: '100%', borderWidth: 1, borderColor: palette.mercury, borderRadius: fs(12), overflow: 'hidden' },
-  header: { paddingLeft: BAND_WIDTH + BAND_GAP, backgroundColor: palette.white },
+  header: { paddingLeft: BAND_WIDTH + BAND_GAP, paddingRight: END, backgroundColor: palette.white },
   shade: { height: fs(15) },
   body: { flexDirection: 'row' },
   bandColumn: { width: BAND_WIDTH, marginRight: BAND_GAP },
-  rows: { flex: 1 },
+  rows: { flex: 1, paddingRight: END },
   row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   // The icon stands beside the hour, also on the smallest phone.
-  first: { flex: 1.3 },
+  first: { flex: 1.25 },
   hour: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: fs(2) },
   icon: { width: fs(27), alignItems: 'center' },
   time: { minWidth: fs(31) },
