@@ -37,20 +37,22 @@ export function playDowns(random: Random, end: DriveEnd): Down[] {
     toFirst = Math.min(10, GOAL_LINE - spot)
   }
   const run = (yards: number): void => {
-    const type = yards && random.chance(0.45) ? 'rush' : 'pass'
+    const type = yards && random.chance(yards < 5 ? 0.85 : yards < 10 ? 0.6 : 0.28) ? 'rush' : 'pass'
     add(type, Math.min(yards, (end === 'TOUCHDOWN' ? GOAL_LINE : NEAREST) - spot))
   }
+  /** Some throws find nobody. */
+  const gain = (most: number): number => (random.chance(0.08) ? 0 : random.int(0, most))
   /** Up to three downs that bring a new first one. */
   const advance = (): void => {
     const tries = random.int(1, 3)
-    for (let left = tries; left > 1; left--) run(random.int(0, Math.max(0, toFirst - 1)))
+    for (let left = tries; left > 1; left--) run(gain(Math.max(0, toFirst - 1)))
     run(toFirst + random.int(0, 14))
   }
   /** Plays on until the fourth down. */
   const stall = (): void => {
     while (down < 4) {
       if (spot > OWN_GOAL_GUARD && random.chance(0.12)) add('sack', -random.int(2, 9))
-      else run(random.int(0, Math.max(0, Math.floor((toFirst - 1) / (5 - down)))))
+      else run(gain(Math.max(0, Math.floor((toFirst - 1) / (5 - down)))))
     }
   }
 
