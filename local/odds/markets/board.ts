@@ -267,8 +267,8 @@ export class Board {
     const { eid } = this.event
     let options = this.options.get(market.mtid)
     if (!options) this.options.set(market.mtid, (options = this.event.optionsOf(market)))
-    // Books differ a little from game to game, not only from each other.
-    const lean = book.lean * (((eid + book.sbid * 7) % 5) / 2 - 1)
+    // Books differ a little from market to market, not only from each other.
+    const lean = book.lean * (((eid + market.mtid * 3 + book.sbid * 7) % 5) / 2 - 1)
     // Long fields cost the bettor more.
     const rivals = options.filter(({ entity }) => entity.id === options[0].entity.id).length
     const hold = rivals > 3 ? book.hold * 4 : book.hold

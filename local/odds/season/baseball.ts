@@ -57,12 +57,15 @@ export function planHalfInning(eid: number, inning: number, half: number, runs: 
 export const placeOfAtBat = (index: number, count: number, half: number): number =>
   (half + (index + 1) / (count + 1)) / 2
 
-/** The first choice for each position. */
-export const hittersOf = (roster: readonly Player[]): Player[] =>
-  roster
-    .filter(({ position }) => position.sn !== 'P')
-    .sort((a, b) => a.rank - b.rank)
-    .slice(0, 9)
+/** The first of those who can play for each position. */
+export function hittersOf(roster: readonly Player[]): Player[] {
+  const byPosition = new Map<string, Player>()
+  for (const player of roster) {
+    const { sn } = player.position
+    if (sn !== 'P' && !byPosition.has(sn)) byPosition.set(sn, player)
+  }
+  return [...byPosition.values()]
+}
 
 const STARTERS = 3
 
