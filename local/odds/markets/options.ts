@@ -78,7 +78,8 @@ export const expectedTotalOf = (game: Game): number => modelOf(game.league).tota
 export const expectedMarginOf = ({ league, home, away }: Game): number =>
   (home.strength - away.strength + 0.25) * modelOf(league).edge
 
-const normal = (value: number): number => 1 / (1 + Math.exp(-1.702 * value))
+/** Nothing is quite sure while it is played. */
+const normal = (value: number): number => Math.min(0.985, Math.max(0.015, 1 / (1 + Math.exp(-1.702 * value))))
 const toHalf = (value: number): number => Math.round(value * 2) / 2 || 0
 
 /** Share of a game that a period market covers. */

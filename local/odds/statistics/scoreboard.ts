@@ -5,7 +5,9 @@ import { baseballInning } from './baseball'
 import { errorsOf, hitsSoFar } from './boxScores/baseball'
 import { clockAt } from './clock'
 import { currentPlay, placeOnField } from './football'
+import { hockeyPlaysOf } from './hockeyPlays'
 import { lostInTiebreak } from './tennisGames'
+import type { TimedPlay } from './timedPlay'
 
 const SIDES = [AWAY, HOME] as const
 
@@ -81,15 +83,23 @@ function baseballRows(view: GameView): Row[] {
   ]
 }
 
+/** Two minutes of a period's twenty. */
+const PENALTY = 0.1
+
+const countBySide = (plays: readonly TimedPlay[]): number[] =>
+  SIDES.map((each) => plays.filter(({ side }) => side === each).length)
+
 function hockeyRows(view: GameView): Row[] {
-  const { game, moment } = view
+  const { moment } = view
   const row = rowMaker(view, GROUP)
   if (moment.period === SHOOTOUT) return [row('period', SHOOTOUT), row('minutes', '00'), row('seconds', '00')]
-  const penalty = view.random('penalty', game.eid, moment.period, Math.floor(moment.at * 9)).int(0, 8)
   const isPlaying = moment.status === 'in-progress' && !moment.isBreak
+  const isInBox = ({ period, at, type }: TimedPlay): boolean =>
+    type === 'penalty' && period === moment.period && at <= moment.at && at > moment.at - PENALTY
+  const [away, home] = isPlaying ? countBySide(hockeyPlaysOf(view).filter(isInBox)) : [0, 0]
   return [
     ...clockRows(view, 'period'),
-    ...SIDES.map((side) => row('strength', isPlaying && penalty === side ? 'powerplay' : 'even', side)),
+    ...SIDES.map((side) => row('strength', (side === HOME ? away > home : home > away) ? 'powerplay' : 'even', side)),
   ]
 }
 
