@@ -13,6 +13,7 @@ import {
 import { useContext, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { retryNow } from '@/platform/retryLater'
 import { PageShown, PageShownContext } from '@/state/hooks/pageShown'
 import { PageFrame } from './PageFrame'
 
@@ -64,7 +65,10 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
     const route = state.routes.find((one) => one.name === name)
     if (!route) return
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
-    if (!event.defaultPrevented) navigation.navigate(name)
+    if (event.defaultPrevented) return
+    navigation.navigate(name)
+    // What the page waits for may have failed long ago, and the next try be half a minute away.
+    retryNow()
   }
 
   const routes = state.routes.map(({ key, name }) => ({ key, name, label: descriptors[key].options.label ?? name }))

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 
+import { retryLater } from '@/platform/retryLater'
 import { Text } from '@/ui/text'
 
 import { StickyTabNav, useStickyScroll, type StickyTabItem } from '../scrollKit'
@@ -86,4 +87,14 @@ test('a page can refuse to open', async () => {
   keepsPage = true
   await act(async () => rerender(<Screen tab="picks" />))
   expect(shownPage()).toBe('page odds')
+})
+
+test('what failed long ago is tried again as soon as another page is opened', async () => {
+  const { rerender } = render(<Screen tab="odds" />)
+  const tryAgain = jest.fn()
+  const callOff = retryLater(6, tryAgain)
+  expect(tryAgain).not.toHaveBeenCalled()
+  await act(async () => rerender(<Screen tab="picks" />))
+  callOff()
+  expect(tryAgain).toHaveBeenCalledTimes(1)
 })
