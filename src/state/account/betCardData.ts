@@ -56,6 +56,14 @@ export const getBetsEvents =
     }
   }
 
+/** Lets the card name a new bet's game at once, also without a connection. The whole event is still to be loaded. */
+export const showTrackedEvent =
+  (event: EventRecord): AppThunk<void> =>
+  (dispatch, getState) => {
+    if (getState().betCard.betsEvents[event.eid]) return
+    dispatch({ type: types.GET_BETS_EVENTS_SUCCESS, payload: { events: { [event.eid]: event }, loaded: {} } })
+  }
+
 export type LegId = Pick<BetCardItem, 'betId'>
 
 export const legRef = (id: string, { betId }: LegId): DocumentRef => getCustomBetsSettings().doc(`${id}_${betId}`)

@@ -53,6 +53,7 @@ export {
   onAddCustomBet,
   onDisableCustomBets,
   onRemoveCustomBets,
+  showTrackedEvent,
 } from '../account/betCardData'
 export { onEditCustomBets } from '../account/betEdits'
 export { getCustomBets, regroupCustomBets } from '../account/customBets'

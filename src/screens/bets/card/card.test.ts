@@ -44,7 +44,8 @@ test('an event is asked for until it is held or known to be missing, and once mo
     [3, true],
     [4, false],
   ])
-  const held = { 1: { eid: 1, es: 'scheduled' }, 4: { eid: 4, es: 'in-progress' } }
+  const marketTypes: EventRecord['marketTypes'] = []
+  const held = { 1: { eid: 1, es: 'scheduled', marketTypes }, 4: { eid: 4, es: 'in-progress', marketTypes } }
   expect(list(held, ['2 open']).map(({ eid }) => eid)).toEqual([3, 4])
-  expect(list({ ...held, 4: { eid: 4, es: 'complete' } }, ['2 open']).map(({ eid }) => eid)).toEqual([3])
+  expect(list({ ...held, 4: { eid: 4, es: 'complete', marketTypes } }, ['2 open']).map(({ eid }) => eid)).toEqual([3])
 })

@@ -19,7 +19,8 @@ export interface Wanted {
 
 /**
  * The events that the shown bets need and the store lacks. An event held from before its end is wanted once more when
- * its bet has been settled: the row then shows the score.
+ * its bet has been settled: the row then shows the score. One without markets came with the price that was tracked, and
+ * lacks more.
  */
 export function listWantedEvents(
   { groupedCustomBetItems, betsEvents }: Pick<BetCardState, 'groupedCustomBetItems' | 'betsEvents'>,
@@ -29,7 +30,7 @@ export function listWantedEvents(
   const wanted = new Map<string, Wanted>()
   for (const { eid, grade, eventType } of listLegs(groupedCustomBetItems, openMonths) as StoredLeg[]) {
     const event = betsEvents[eid]
-    if (event && (!grade || event.ic || isFinal(event.es))) continue
+    if (event?.marketTypes && (!grade || event.ic || isFinal(event.es))) continue
     const key = `${eid} ${grade ? 'settled' : 'open'}`
     if (!answered.has(key)) wanted.set(key, { eid, key, isCompetition: eventType === 'competition' })
   }

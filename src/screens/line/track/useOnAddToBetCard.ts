@@ -1,11 +1,11 @@
-import { useStore } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import type { LineDetails } from '@/services/eventData/lines'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { onAddCustomBet } from '@/state/actions'
+import { onAddCustomBet, showTrackedEvent } from '@/state/actions'
 import { getTrackedLineItem } from '@/state/account/betItemBuilder'
 import { useNavigate } from '@/state/hooks'
 import type { MarketType } from '@/state/marketType'
-import type { RootState } from '@/state/store'
+import type { AppDispatch, RootState } from '@/state/store'
 
 /** With a connection the cloud has answered by then; without one the bet is safe on this device, and the card shows it. */
 const PATIENCE = 700
@@ -16,11 +16,13 @@ export type TrackedLine = { lineData: LineDetails; market: MarketType; isProps: 
 export function useOnAddToBetCard() {
   const navigation = useNavigate()
   const store = useStore<RootState>()
+  const dispatch = useDispatch<AppDispatch>()
   return async ({ lineData, ...tracked }: TrackedLine, amounts: { risk: string; win: string }): Promise<void> => {
     const { settings, sportsbooks } = store.getState()
     const { sortedSportsbooks } = sportsbooks
     const userId = settings.user.uid ?? ''
     const item = getTrackedLineItem({ ...tracked, ...amounts, line: lineData, userId, sportsbooks: sortedSportsbooks })
+    dispatch(showTrackedEvent(lineData.event))
     const isStored = await new Promise<boolean>((resolve) => {
       const accept = () => resolve(true)
       const report = (error: unknown) => {
