@@ -1,4 +1,4 @@
-import { validateArguments } from '../core'
+import { validateArguments } from '../core/validation'
 import { flag, list, number, record, recordArguments, text } from '../core/schema'
 import { buildComparisonTable, type ComparisonTableArguments, type Markets } from './comparisonTable'
 import { indexStatistics } from './statistics'

@@ -1,4 +1,4 @@
-import { getPercentage, isNaNArray } from '../core'
+import { getPercentage, isNaNArray } from '../core/numbers'
 import type { StoredValue } from './statistics'
 
 /** How much of a bar each side fills, in percent and not rounded. */

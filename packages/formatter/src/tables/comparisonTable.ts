@@ -1,5 +1,5 @@
 import pick from 'lodash/pick'
-import { convertFractionToDecimal } from '../core'
+import { convertFractionToDecimal } from '../core/numbers'
 import type { Maybe, StatisticRow } from '../wire'
 import type { BarShareFunction, BarShares } from './barShares'
 import type { SideSelection } from './sideSelection'

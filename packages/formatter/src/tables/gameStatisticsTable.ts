@@ -1,4 +1,6 @@
-import { MLB, TENNIS, validateArguments } from '../core'
+import { MLB } from '../core/constants/leagueIds'
+import { TENNIS } from '../core/constants/sportIds'
+import { validateArguments } from '../core/validation'
 import { flag, list, number, record, recordArguments } from '../core/schema'
 import type { StatisticRow } from '../wire'
 import { buildComparisonTable, type ComparisonTableRow, type RowOptions } from './comparisonTable'

@@ -1,4 +1,5 @@
-import { MLB, NBA, NCAAB, NHL, statisticsTableSchemas } from '../core'
+import { MLB, NBA, NCAAB, NHL } from '../core/constants/leagueIds'
+import { statisticsTableSchemas } from '../core/validation'
 import type { StatisticRow } from '../wire'
 import { buildComparisonTable, type ComparisonTableArguments } from './comparisonTable'
 import { indexStatistics, type StatisticsIndex } from './statistics'

@@ -1,4 +1,4 @@
-import { getOrdinal, isNaNArray } from '../core'
+import { getOrdinal, isNaNArray } from '../core/numbers'
 import { statisticsMapper, type Season, type StoredValue } from './statistics'
 import { formatRank, NO_VALUE, type FormattedValue, type ValueFormatter } from './valueFormatters'
 

@@ -1,4 +1,4 @@
-import { groupByPath, type Keyed } from '../core'
+import { groupByPath, type Keyed } from '../core/collections'
 import type { Maybe, StatisticRow } from '../wire'
 
 export type Season = 'pre' | 'reg' | 'pst'

@@ -1,4 +1,4 @@
-import { validateArguments } from '../core'
+import { validateArguments } from '../core/validation'
 import { list, number, recordArguments } from '../core/schema'
 import type { StatisticRow } from '../wire'
 import { compareRows, type ComparisonTableRow, type RowOptions } from './comparisonTable'

@@ -1,4 +1,4 @@
-import { validateArguments } from '../core'
+import { validateArguments } from '../core/validation'
 import { flag, list, number, record, recordArguments } from '../core/schema'
 import type { StatisticRow } from '../wire'
 import { buildComparisonTable, type ComparisonTableArguments } from './comparisonTable'

@@ -1,4 +1,4 @@
-import { convertDecimalToFraction, getOrdinal, getPercentage, getSymbol, isNaNArray, toFixed } from '../core'
+import { convertDecimalToFraction, getOrdinal, getPercentage, getSymbol, isNaNArray, toFixed } from '../core/numbers'
 import {
   statisticsMapper,
   type SideContext,

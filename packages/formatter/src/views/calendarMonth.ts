@@ -1,5 +1,7 @@
 import chunk from 'lodash/chunk'
-import { FALLBACK_TIMEZONE, getDateInZone, validateArguments } from '../core'
+import { FALLBACK_TIMEZONE } from '../core/constants/dateFormats'
+import { getDateInZone } from '../core/dates'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments, text } from '../core/schema'
 import { addDaysInZone, daysInRange, formatInZone, startOfDayInZone } from '../zonedDates'
 

@@ -1,5 +1,9 @@
 import sortBy from 'lodash/sortBy'
-import { FALLBACK_TIMEZONE, formatDateInZone, groupsByLeague, indexByKey, validateArguments } from '../core'
+import { indexByKey } from '../core/collections'
+import { FALLBACK_TIMEZONE } from '../core/constants/dateFormats'
+import { groupsByLeague } from '../core/constants/seasonWeeks'
+import { formatDateInZone } from '../core/dates'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments } from '../core/schema'
 import type { Maybe } from '../wire'
 

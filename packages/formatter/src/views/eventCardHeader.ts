@@ -1,36 +1,21 @@
-import {
-  AMERICAN,
-  AMERICAN_ORDER,
-  findStatRow,
-  formatDateInZone,
-  formatPitcherName,
-  formatTvChannels,
-  getActionIcon,
-  getFinalScores,
-  getLineText,
-  getLiveStatus,
-  getMarketFormat,
-  getMatchupBoxScores,
-  getMergedLinePair,
-  getParticipants,
-  getStatValuesBySelector,
-  getUsedTimeouts,
-  HANDICAP,
-  isBaseball,
-  isLiveStatus,
-  isScheduledStatus,
-  isSoccer,
-  isTennis,
-  PITCHER_LATERALITY,
-  validateArguments,
-  type BoxScoreColumn,
-  type LineText,
-  type LiveStatus,
-  type MarketTypeLike,
-  type ParticipantActionIcon,
-  type ParticipantView,
-  type StatValue,
-} from '../core'
+import { AMERICAN, AMERICAN_ORDER, HANDICAP } from '../core/constants/oddsFormats'
+import { formatDateInZone } from '../core/dates'
+import { isLiveStatus, isScheduledStatus } from '../core/eventStatus'
+import { getUsedTimeouts } from '../core/football/live'
+import { formatPitcherName, PITCHER_LATERALITY } from '../core/gameState/baseball'
+import { getActionIcon, type ParticipantActionIcon } from '../core/liveStatus/actionIcons'
+import { getLiveStatus, type LiveStatus } from '../core/liveStatus/liveStatus'
+import { getMergedLinePair } from '../core/marketGrid/mergedLines'
+import { getMarketFormat, type MarketTypeLike } from '../core/markets'
+import { getLineText, type LineText } from '../core/odds'
+import { formatTvChannels } from '../core/participantNames'
+import { getParticipants, type ParticipantView } from '../core/participants'
+import { getFinalScores } from '../core/scores/finalScores'
+import { getMatchupBoxScores } from '../core/scores/matchupBoxScores'
+import type { BoxScoreColumn } from '../core/scores/scoreHelpers'
+import { isBaseball, isSoccer, isTennis } from '../core/sports'
+import { findStatRow, getStatValuesBySelector, type StatValue } from '../core/statRows'
+import { validateArguments } from '../core/validation'
 import { list, record, recordArguments, text } from '../core/schema'
 import type { EventRecord, LineRecord, Maybe, StatisticRow } from '../wire'
 import { getLiveLineView, type LiveLineView } from './liveLine'

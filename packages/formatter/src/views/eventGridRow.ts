@@ -1,29 +1,16 @@
-import {
-  DEFAULT_SCORE_BY_STATUS,
-  getActionIcon,
-  getDayAndTime,
-  getFinalScores,
-  getFinalStatus,
-  getLiveStatus,
-  getMarketFormat,
-  getMergedLinePair,
-  getMergedLinesBySportsbook,
-  getOrderBySpid,
-  getParticipants,
-  groupByPath,
-  isLiveStatus,
-  isMergedMarket,
-  makeLineCell,
-  TOTALS,
-  validateArguments,
-  type FinalScores,
-  type GridLineCell,
-  type Keyed,
-  type LiveStatus,
-  type MarketTypeLike,
-  type ParticipantActionIcon,
-  type ParticipantView,
-} from '../core'
+import { groupByPath, type Keyed } from '../core/collections'
+import { TOTALS } from '../core/constants/oddsFormats'
+import { getDayAndTime } from '../core/dates'
+import { DEFAULT_SCORE_BY_STATUS, getFinalStatus, isLiveStatus } from '../core/eventStatus'
+import { getActionIcon, type ParticipantActionIcon } from '../core/liveStatus/actionIcons'
+import { getLiveStatus, type LiveStatus } from '../core/liveStatus/liveStatus'
+import { makeLineCell, type GridLineCell } from '../core/marketGrid/gridRows'
+import { getMergedLinePair, getMergedLinesBySportsbook } from '../core/marketGrid/mergedLines'
+import { getMarketFormat, isMergedMarket, type MarketTypeLike } from '../core/markets'
+import { getOrderBySpid } from '../core/participantNames'
+import { getParticipants, type ParticipantView } from '../core/participants'
+import { getFinalScores, type FinalScores } from '../core/scores/finalScores'
+import { validateArguments } from '../core/validation'
 import { list, record, recordArguments, text } from '../core/schema'
 import type { ConsensusRecord, EventRecord, LineRecord, Maybe } from '../wire'
 import { getLiveLineView, type LiveLineView } from './liveLine'

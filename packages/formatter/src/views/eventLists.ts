@@ -1,18 +1,17 @@
+import { FALLBACK_TIMEZONE } from '../core/constants/dateFormats'
+import { getDayAndTime } from '../core/dates'
 import {
-  FALLBACK_TIMEZONE,
-  getDayAndTime,
-  getOrderBySpid,
-  getParticipants,
   isCanceledOrRetiredStatus,
   isFinalStatus,
   isLiveOrDelayedStatus,
   isPostponedStatus,
   isSuspendedStatus,
   orderEvents,
-  validateArguments,
-  type MarketTypeLike,
-  type ParticipantView,
-} from '../core'
+} from '../core/eventStatus'
+import type { MarketTypeLike } from '../core/markets'
+import { getOrderBySpid } from '../core/participantNames'
+import { getParticipants, type ParticipantView } from '../core/participants'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments, text } from '../core/schema'
 import type { EventRecord, Maybe } from '../wire'
 

@@ -1,4 +1,6 @@
-import { appendIfMissing, getOrderedParticipants, validateArguments } from '../core'
+import { appendIfMissing } from '../core/participantNames'
+import { getOrderedParticipants } from '../core/participants'
+import { validateArguments } from '../core/validation'
 import { record, recordArguments, text } from '../core/schema'
 import type { EventRecord, Maybe, ParticipantRecord } from '../wire'
 

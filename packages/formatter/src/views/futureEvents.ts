@@ -1,4 +1,9 @@
-import { compareTexts, formatPitcherName, getLineText, groupByPath, NFL, validateArguments } from '../core'
+import { groupByPath } from '../core/collections'
+import { compareTexts } from '../core/compareTexts'
+import { NFL } from '../core/constants/leagueIds'
+import { formatPitcherName } from '../core/gameState/baseball'
+import { getLineText } from '../core/odds'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments, text } from '../core/schema'
 import type { LineRecord, Maybe, ParticipantRecord, ParticipantSource } from '../wire'
 

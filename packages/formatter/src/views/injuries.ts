@@ -1,16 +1,11 @@
 import orderBy from 'lodash/orderBy'
 import sortBy from 'lodash/sortBy'
-import {
-  BRIEF_DISPLAY_DATE,
-  formatDateInZone,
-  getDateInZone,
-  getThumbnailUrl,
-  groupByPath,
-  indexByKey,
-  INJURY_STATUS_PRIORITY,
-  LEAGUES_WITH_HEADSHOTS,
-  validateArguments,
-} from '../core'
+import { groupByPath, indexByKey } from '../core/collections'
+import { BRIEF_DISPLAY_DATE } from '../core/constants/dateFormats'
+import { LEAGUES_WITH_HEADSHOTS } from '../core/constants/leagueIds'
+import { formatDateInZone, getDateInZone, getThumbnailUrl } from '../core/dates'
+import { INJURY_STATUS_PRIORITY } from '../core/injuryStatus'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments, text } from '../core/schema'
 import type { Maybe } from '../wire'
 import { formatInZone, type TimeInput } from '../zonedDates'

@@ -1,4 +1,4 @@
-import { INJURY_STATUS } from '../core'
+import { INJURY_STATUS } from '../core/injuryStatus'
 import type { Maybe } from '../wire'
 
 export interface InjuryStatusView {

@@ -1,13 +1,10 @@
-import {
-  formatDateInZone,
-  getLineText,
-  getParticipantShortLabel,
-  groupByPath,
-  isTotalsMarket,
-  validateArguments,
-  type MarketTypeLike,
-  type OrderedParticipant,
-} from '../core'
+import { groupByPath } from '../core/collections'
+import { formatDateInZone } from '../core/dates'
+import { isTotalsMarket, type MarketTypeLike } from '../core/markets'
+import { getLineText } from '../core/odds'
+import { getParticipantShortLabel } from '../core/participantNames'
+import type { OrderedParticipant } from '../core/participants'
+import { validateArguments } from '../core/validation'
 import { flag, list, number, record, recordArguments, text } from '../core/schema'
 import type { LineRecord, Maybe } from '../wire'
 

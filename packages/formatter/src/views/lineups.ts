@@ -1,5 +1,7 @@
 import sortBy from 'lodash/sortBy'
-import { BASKETBALL, groupByPath, validateArguments } from '../core'
+import { groupByPath } from '../core/collections'
+import { BASKETBALL } from '../core/constants/sportIds'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments } from '../core/schema'
 import type { Maybe } from '../wire'
 import { getInjuryStatusView, type InjuryStatusView } from './injuryStatus'

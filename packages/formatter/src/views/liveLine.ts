@@ -1,4 +1,5 @@
-import { getLineText, type CellFormats } from '../core'
+import type { CellFormats } from '../core/marketGrid/gridRows'
+import { getLineText } from '../core/odds'
 import type { LineRecord, Maybe } from '../wire'
 
 export interface LiveLineView {

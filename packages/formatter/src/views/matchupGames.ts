@@ -1,13 +1,13 @@
+import { FALLBACK_TIMEZONE } from '../core/constants/dateFormats'
 import {
-  FALLBACK_TIMEZONE,
   getHeadToHeadRows,
   getTeamGameLogRows,
   getUpcomingEventRows,
-  validateArguments,
   type HeadToHeadRow,
   type TeamGameLogRow,
   type UpcomingEventRow,
-} from '../core'
+} from '../core/gameLogs'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments, text } from '../core/schema'
 import type { EventRecord, Maybe } from '../wire'
 

@@ -1,5 +1,5 @@
 import upperFirst from 'lodash/upperFirst'
-import { getThumbnailUrl } from '../core'
+import { getThumbnailUrl } from '../core/dates'
 import { joinInitialAndName } from '../core/initials'
 import type { Maybe } from '../wire'
 

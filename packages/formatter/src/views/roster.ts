@@ -1,15 +1,10 @@
 import sortBy from 'lodash/sortBy'
-import {
-  getAgeInYears,
-  getDepthChartUnit,
-  getInchesToFeet,
-  groupByKeys,
-  NCAAF,
-  NFL,
-  sortDepthChartPlayers,
-  validateArguments,
-  type FootballUnit,
-} from '../core'
+import { groupByKeys } from '../core/collections'
+import { NCAAF, NFL } from '../core/constants/leagueIds'
+import { getAgeInYears } from '../core/dates'
+import { getDepthChartUnit, sortDepthChartPlayers, type FootballUnit } from '../core/football/depthChart'
+import { getInchesToFeet } from '../core/numbers'
+import { validateArguments } from '../core/validation'
 import { list, number, record, recordArguments } from '../core/schema'
 import type { Maybe } from '../wire'
 import { isHighestInjuryPriority } from './injuryStatus'

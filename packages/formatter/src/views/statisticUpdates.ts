@@ -1,5 +1,5 @@
 import orderBy from 'lodash/orderBy'
-import { uniqueByFields } from '../core'
+import { uniqueByFields } from '../core/collections'
 import type { Maybe, StatisticRow } from '../wire'
 
 /** Without a list the answer is that absent value itself. */

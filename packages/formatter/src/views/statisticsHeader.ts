@@ -1,10 +1,6 @@
-import {
-  getParticipants,
-  statisticsTableSchemas,
-  type EventWithParticipants,
-  type MarketTypeLike,
-  type ParticipantView,
-} from '../core'
+import type { MarketTypeLike } from '../core/markets'
+import { getParticipants, type EventWithParticipants, type ParticipantView } from '../core/participants'
+import { statisticsTableSchemas } from '../core/validation'
 import type { StatisticRow } from '../wire'
 
 export interface StatisticsHeaderParticipant extends Pick<

@@ -1,14 +1,11 @@
 import isEmpty from 'lodash/isEmpty'
 import sortBy from 'lodash/sortBy'
-import {
-  appendIfMissing,
-  formatStart,
-  formatTvChannels,
-  getFinalScores,
-  isFinalStatus,
-  MONTH_ABB_DAY,
-  validateArguments,
-} from '../core'
+import { MONTH_ABB_DAY } from '../core/constants/dateFormats'
+import { formatStart } from '../core/dates'
+import { isFinalStatus } from '../core/eventStatus'
+import { appendIfMissing, formatTvChannels } from '../core/participantNames'
+import { getFinalScores } from '../core/scores/finalScores'
+import { validateArguments } from '../core/validation'
 import { flag, list, number, record, recordArguments, text } from '../core/schema'
 import type { EventRecord, Maybe, ParticipantRecord } from '../wire'
 

@@ -1,4 +1,4 @@
-import { BASEBALL, HOCKEY } from '../../core'
+import { BASEBALL, HOCKEY } from '../../core/constants/sportIds'
 import type { ComparisonRowDefinition as Row, RowsById } from '../comparisonTable'
 import { row, withBars, type Figure } from '../rowMakers'
 import { getROI, getUnits, getWLPMultiplicity, getWLPTotal } from '../seasonRecords'

@@ -1,4 +1,4 @@
-import { MLB, NBA, NCAAB, NCAAF, NFL, NHL } from '../../core'
+import { MLB, NBA, NCAAB, NCAAF, NFL, NHL } from '../../core/constants/leagueIds'
 import { getHalfPercentage, getPercentageValues } from '../barShares'
 import type { ComparisonRowDefinition, RowsById, UnderDogMode } from '../comparisonTable'
 import { lowerIsBetter, numberRow, row, withBars, type Figure } from '../rowMakers'

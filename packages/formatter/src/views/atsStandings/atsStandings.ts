@@ -4,22 +4,19 @@ import {
   ATS_RANK_STAT,
   ATS_UNDER_STAT,
   AWAY_KEY,
-  findEventByPartid,
-  formatStart,
-  getLastResultMarks,
-  getStatRowValue,
   HOME_KEY,
-  isCollegeBasketball,
-  isCollegeFootball,
   MARKET_TYPE_LABELS,
-  MONTH_ABB_DAY,
   OVER_UNDER_KEY,
   POINTS_LABEL_BY_MARKET_TYPE,
-  QUERY_DATE_FORMAT,
-  validateArguments,
-  withPlusSign,
-  type LastResultMark,
-} from '../../core'
+} from '../../core/constants/atsStats'
+import { MONTH_ABB_DAY, QUERY_DATE_FORMAT } from '../../core/constants/dateFormats'
+import { formatStart } from '../../core/dates'
+import { findEventByPartid } from '../../core/eventStatus'
+import { getLastResultMarks, type LastResultMark } from '../../core/gameLogs'
+import { withPlusSign } from '../../core/numbers'
+import { isCollegeBasketball, isCollegeFootball } from '../../core/sports'
+import { getStatRowValue } from '../../core/statRows'
+import { validateArguments } from '../../core/validation'
 import { flag, list, number, record, recordArguments, text } from '../../core/schema'
 import type { EventRecord, Maybe, StatisticRow } from '../../wire'
 import { getTeamFigures, type PointsData, type RecordCell, type StandingsCell, type TeamFigures } from './figures'

@@ -3,13 +3,11 @@ import {
   ATS_TOTAL_STATS,
   AWAY_STATS,
   AWAY_TOTAL_STATS,
-  formatRecordLabel,
-  getStatValuesBySelector,
   HOME_STATS,
   HOME_TOTAL_STATS,
   POINTS_STATS,
-  type StatValue,
-} from '../../core'
+} from '../../core/constants/atsStats'
+import { formatRecordLabel, getStatValuesBySelector, type StatValue } from '../../core/statRows'
 import type { Maybe, StatisticRow } from '../../wire'
 
 interface WinLosePushData {

@@ -1,5 +1,5 @@
 import orderBy from 'lodash/orderBy'
-import { AP_OVER_UNDER_KEY, AWAY_KEY, HOME_KEY } from '../../core'
+import { AP_OVER_UNDER_KEY, AWAY_KEY, HOME_KEY } from '../../core/constants/atsStats'
 import type { TeamFigures } from './figures'
 
 type Cell = { data: unknown } | undefined

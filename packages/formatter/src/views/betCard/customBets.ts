@@ -1,4 +1,4 @@
-import { validateArguments } from '../../core'
+import { validateArguments } from '../../core/validation'
 import { flag, list, number, oneOf, record, recordArguments, text } from '../../core/schema'
 import type { Maybe } from '../../wire'
 import { groupBets, type GroupedBetItems, type SettledMonth } from './groupedBets'

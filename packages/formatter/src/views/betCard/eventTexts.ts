@@ -1,12 +1,9 @@
-import {
-  DRAW_PARTID,
-  getFinalScores,
-  getParticipantAbbreviation,
-  isFighting,
-  isFinalStatus,
-  isTennis,
-  SPORTS_WITH_WORLD_SORTING,
-} from '../../core'
+import { DRAW_PARTID } from '../../core/constants/bettingOptions'
+import { SPORTS_WITH_WORLD_SORTING } from '../../core/constants/sportIds'
+import { isFinalStatus } from '../../core/eventStatus'
+import { getParticipantAbbreviation } from '../../core/participantNames'
+import { getFinalScores } from '../../core/scores/finalScores'
+import { isFighting, isTennis } from '../../core/sports'
 import type { EventRecord, ParticipantRecord } from '../../wire'
 
 export interface BetEventTexts {

@@ -1,16 +1,10 @@
-import {
-  BETTING_OPTIONS_BY_ID,
-  DEFAULT,
-  getLineText,
-  getMarketFormat,
-  getParticipantAbbreviation,
-  getParticipantDisplayName,
-  HANDICAP,
-  isTennis,
-  TOTALS,
-  validateArguments,
-  type FormattableLine,
-} from '../../core'
+import { BETTING_OPTIONS_BY_ID } from '../../core/constants/bettingOptions'
+import { DEFAULT, HANDICAP, TOTALS } from '../../core/constants/oddsFormats'
+import { getMarketFormat } from '../../core/markets'
+import { getLineText, type FormattableLine } from '../../core/odds'
+import { getParticipantAbbreviation, getParticipantDisplayName } from '../../core/participantNames'
+import { isTennis } from '../../core/sports'
+import { validateArguments } from '../../core/validation'
 import { flag, record, recordArguments, text } from '../../core/schema'
 import type { EventRecord, Maybe } from '../../wire'
 import { formatBetProfit } from './betProfit'

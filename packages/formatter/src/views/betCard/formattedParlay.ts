@@ -1,4 +1,4 @@
-import { validateArguments } from '../../core'
+import { validateArguments } from '../../core/validation'
 import { flag, record, recordArguments } from '../../core/schema'
 import type { Maybe } from '../../wire'
 import { formatBetProfit } from './betProfit'

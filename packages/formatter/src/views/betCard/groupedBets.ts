@@ -1,4 +1,4 @@
-import { formatDateInZone } from '../../core'
+import { formatDateInZone } from '../../core/dates'
 import type { Maybe } from '../../wire'
 import { dayKeyInZone, endOfDayInZone, startOfDayInZone } from '../../zonedDates'
 import {

@@ -1,4 +1,5 @@
-import { getDateInZone, validateArguments } from '../../core'
+import { getDateInZone } from '../../core/dates'
+import { validateArguments } from '../../core/validation'
 import { flag, list, number, record, recordArguments, text } from '../../core/schema'
 import type { Maybe } from '../../wire'
 import { americanToDecimalPrice, type BetGrade } from './betResults'

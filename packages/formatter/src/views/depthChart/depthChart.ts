@@ -1,5 +1,6 @@
 import sortBy from 'lodash/sortBy'
-import { LEAGUES_WITH_HEADSHOTS, validateArguments } from '../../core'
+import { LEAGUES_WITH_HEADSHOTS } from '../../core/constants/leagueIds'
+import { validateArguments } from '../../core/validation'
 import { flag, number, record, recordArguments } from '../../core/schema'
 import type { Maybe } from '../../wire'
 import { getInjuryStatusView, isHighestInjuryPriority } from '../injuryStatus'

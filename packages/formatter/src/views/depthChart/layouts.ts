@@ -1,4 +1,4 @@
-import { NBA, NCAAF, NFL, NHL } from '../../core'
+import { NBA, NCAAF, NFL, NHL } from '../../core/constants/leagueIds'
 
 interface DepthChartLayout {
   /** Title and order of the positions by role. */

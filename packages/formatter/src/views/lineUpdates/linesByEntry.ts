@@ -1,4 +1,4 @@
-import { validateArguments } from '../../core'
+import { validateArguments } from '../../core/validation'
 import { list, record, recordArguments, text } from '../../core/schema'
 import type { LineRecord, Maybe } from '../../wire'
 import { isNewerLine } from './updateLines'

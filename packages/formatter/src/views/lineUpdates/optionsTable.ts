@@ -1,4 +1,7 @@
-import { groupByPath, ID_KEY_BY_ENTITY_TYPE, readLines, validateArguments, type WithLines } from '../../core'
+import { groupByPath } from '../../core/collections'
+import { readLines, type WithLines } from '../../core/entityLines'
+import { ID_KEY_BY_ENTITY_TYPE } from '../../core/markets'
+import { validateArguments } from '../../core/validation'
 import { list, record, recordArguments } from '../../core/schema'
 import type { LineRecord, Maybe } from '../../wire'
 import { findReplacedLine, isSameBookLine } from './updateLines'

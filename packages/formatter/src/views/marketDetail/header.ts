@@ -2,14 +2,14 @@ import {
   fillMarketName,
   fillShortEventDescription,
   fillToken,
-  getLineText,
-  getMarketFormat,
-  getOrderBySpid,
-  getParticipants,
   removeLogoTokens,
-  validateArguments,
   type Seasons,
-} from '../../core'
+} from '../../core/marketGrid/sectionHeader'
+import { getMarketFormat } from '../../core/markets'
+import { getLineText } from '../../core/odds'
+import { getOrderBySpid } from '../../core/participantNames'
+import { getParticipants } from '../../core/participants'
+import { validateArguments } from '../../core/validation'
 import { list, number, record, recordArguments, text } from '../../core/schema'
 import type { EventRecord, Maybe } from '../../wire'
 import type { MarketBettingOption, MarketParticipant } from '../lineUpdates'

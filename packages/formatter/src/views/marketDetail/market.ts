@@ -1,4 +1,5 @@
-import type { HeaderMarket, MarketTypeLike } from '../../core'
+import type { HeaderMarket } from '../../core/marketGrid/sectionHeader'
+import type { MarketTypeLike } from '../../core/markets'
 import type { Maybe } from '../../wire'
 
 export interface DetailMarket extends MarketTypeLike, HeaderMarket {

@@ -1,12 +1,9 @@
-import {
-  BETTING_OPTION_ICONS_BY_TYPE,
-  BETTING_OPTIONS_BY_ID,
-  getLineText,
-  getMarketFormat,
-  getThumbnailUrl,
-  groupByPath,
-  validateArguments,
-} from '../../core'
+import { groupByPath } from '../../core/collections'
+import { BETTING_OPTION_ICONS_BY_TYPE, BETTING_OPTIONS_BY_ID } from '../../core/constants/bettingOptions'
+import { getThumbnailUrl } from '../../core/dates'
+import { getMarketFormat } from '../../core/markets'
+import { getLineText } from '../../core/odds'
+import { validateArguments } from '../../core/validation'
 import { list, number, record, recordArguments, text } from '../../core/schema'
 import type { LineRecord, Maybe } from '../../wire'
 import type { LinesByEntry, MarketBettingOption, MarketEntity, MarketEntry, MarketParticipant } from '../lineUpdates'

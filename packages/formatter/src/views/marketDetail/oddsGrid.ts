@@ -1,4 +1,7 @@
-import { getLineText, getMarketFormat, makeLineCell, validateArguments, type GridLineCell } from '../../core'
+import { makeLineCell, type GridLineCell } from '../../core/marketGrid/gridRows'
+import { getMarketFormat } from '../../core/markets'
+import { getLineText } from '../../core/odds'
+import { validateArguments } from '../../core/validation'
 import { list, number, record, recordArguments, text } from '../../core/schema'
 import type { LineRecord, Maybe } from '../../wire'
 import type { MarketBettingOption, MarketParticipant } from '../lineUpdates'

@@ -1,4 +1,4 @@
-import { isFighting, isTennis } from '../../core'
+import { isFighting, isTennis } from '../../core/sports'
 import { firstLetters } from '../../core/initials'
 import type { Maybe } from '../../wire'
 import type { MarketParticipant, MarketPartner } from '../lineUpdates'

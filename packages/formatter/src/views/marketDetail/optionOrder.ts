@@ -1,4 +1,5 @@
-import { DRAW_PARTID, NEITHER_PARTID, ODD_PARTID, OVER_PARTID, SPORTS_WITH_WORLD_SORTING, YES_PARTID } from '../../core'
+import { DRAW_PARTID, NEITHER_PARTID, ODD_PARTID, OVER_PARTID, YES_PARTID } from '../../core/constants/bettingOptions'
+import { SPORTS_WITH_WORLD_SORTING } from '../../core/constants/sportIds'
 import type { Maybe } from '../../wire'
 import type { MarketBettingOption } from '../lineUpdates'
 

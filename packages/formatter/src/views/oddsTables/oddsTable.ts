@@ -1,20 +1,11 @@
-import {
-  getLineText,
-  getMarketFormat,
-  getOrderBySpid,
-  getParticipants,
-  groupByPath,
-  isTotalsMarket,
-  MARKET_TYPE_GROUPS,
-  OVER_PARTID,
-  UNDER_PARTID,
-  validateArguments,
-  AM_FOOTBALL,
-  type EventWithParticipants,
-  type LineText,
-  type MarketTypeLike,
-  type ParticipantView,
-} from '../../core'
+import { groupByPath } from '../../core/collections'
+import { OVER_PARTID, UNDER_PARTID } from '../../core/constants/bettingOptions'
+import { AM_FOOTBALL } from '../../core/constants/sportIds'
+import { getMarketFormat, isTotalsMarket, MARKET_TYPE_GROUPS, type MarketTypeLike } from '../../core/markets'
+import { getLineText, type LineText } from '../../core/odds'
+import { getOrderBySpid } from '../../core/participantNames'
+import { getParticipants, type EventWithParticipants, type ParticipantView } from '../../core/participants'
+import { validateArguments } from '../../core/validation'
 import { list, record, recordArguments, text } from '../../core/schema'
 import type { LineRecord, Maybe, ParticipantRecord } from '../../wire'
 

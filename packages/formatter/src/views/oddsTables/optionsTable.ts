@@ -1,10 +1,7 @@
-import {
-  getParticipantLogo,
-  groupByPath,
-  makeLineCell,
-  type EventWithParticipants,
-  type GridLineCell,
-} from '../../core'
+import { groupByPath } from '../../core/collections'
+import { makeLineCell, type GridLineCell } from '../../core/marketGrid/gridRows'
+import { getParticipantLogo } from '../../core/participantNames'
+import type { EventWithParticipants } from '../../core/participants'
 import type { EventRecord, LineRecord, Maybe } from '../../wire'
 import { getTableOptions, type TableMarketGroup, type TableMarketType, type TableSportsbook } from './oddsTable'
 

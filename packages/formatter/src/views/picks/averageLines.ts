@@ -1,4 +1,6 @@
-import { convertDecimalToFraction, getParticipantName, mainMarketsByLeague } from '../../core'
+import { mainMarketsByLeague } from '../../core/markets'
+import { convertDecimalToFraction } from '../../core/numbers'
+import { getParticipantName } from '../../core/participants'
 import type { Maybe, ParticipantRecord, StatisticRow } from '../../wire'
 
 export const MODAL_LINE = 'modalline'

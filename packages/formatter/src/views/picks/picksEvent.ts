@@ -1,11 +1,7 @@
-import {
-  getDayAndTime,
-  getOrderBySpid,
-  getParticipants,
-  mainMarketsByLeague,
-  type MarketTypeLike,
-  type ParticipantView,
-} from '../../core'
+import { getDayAndTime } from '../../core/dates'
+import { mainMarketsByLeague, type MarketTypeLike } from '../../core/markets'
+import { getOrderBySpid } from '../../core/participantNames'
+import { getParticipants, type ParticipantView } from '../../core/participants'
 import type { ConsensusRecord, EventRecord, Maybe, StatisticRow } from '../../wire'
 import {
   findMarketRow,

@@ -1,17 +1,15 @@
+import { OVER_PARTID, UNDER_PARTID } from '../../core/constants/bettingOptions'
 import {
   CANCELED,
   COMPLETE,
   IN_PROGRESS,
-  mainMarketsByLeague,
   orderEvents,
   OT_COMPLETE,
-  OVER_PARTID,
   POSTPONED,
   SCHEDULED,
   SO_COMPLETE,
-  UNDER_PARTID,
-  type MainMarkets,
-} from '../../core'
+} from '../../core/eventStatus'
+import { mainMarketsByLeague, type MainMarkets } from '../../core/markets'
 import type { ConsensusRecord, EventRecord, Maybe } from '../../wire'
 import { findMarketRow, findModalLine } from './averageLines'
 import {

@@ -1,13 +1,8 @@
 import sortBy from 'lodash/sortBy'
-import {
-  collectByKey,
-  getKeyedStatValue,
-  getOrderedParticipants,
-  getParticipantShortLabel,
-  groupByKeys,
-  groupByPath,
-  type OrderedParticipant,
-} from '../../core'
+import { collectByKey, groupByKeys, groupByPath } from '../../core/collections'
+import { getParticipantShortLabel } from '../../core/participantNames'
+import { getOrderedParticipants, type OrderedParticipant } from '../../core/participants'
+import { getKeyedStatValue } from '../../core/statRows'
 import type { EventRecord, Maybe, StatisticRow } from '../../wire'
 import { BASEBALL_OUTCOME_LABELS } from './baseballOutcomes'
 import type { PlaysArguments, PlayScore } from './playTypes'

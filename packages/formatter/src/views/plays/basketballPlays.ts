@@ -1,11 +1,7 @@
-import {
-  BASKETBALL_PLAY_LABELS,
-  BASKETBALL_PLAY_OVERTIME_HALF,
-  isCollegeBasketball,
-  REGULATION_QUARTERS,
-  SHOT_LOCATION_LABELS,
-  type OrderedParticipant,
-} from '../../core'
+import { REGULATION_QUARTERS } from '../../core/football/live'
+import type { OrderedParticipant } from '../../core/participants'
+import { BASKETBALL_PLAY_LABELS, BASKETBALL_PLAY_OVERTIME_HALF, SHOT_LOCATION_LABELS } from '../../core/playLabels'
+import { isCollegeBasketball } from '../../core/sports'
 import type { Maybe } from '../../wire'
 import { buildPeriodPlaysView, type PeriodPlay, type PeriodPlaysView, type PeriodSportRules } from './periodPlays'
 import { getPeriodTitle } from './periodTitle'

@@ -1,4 +1,6 @@
-import { collectByKey, getKeyedStatValue, isCollegeFootball } from '../../core'
+import { collectByKey } from '../../core/collections'
+import { isCollegeFootball } from '../../core/sports'
+import { getKeyedStatValue } from '../../core/statRows'
 import type { EventRecord, ParticipantRecord, StatisticRow } from '../../wire'
 
 export interface FootballPlaysArguments {

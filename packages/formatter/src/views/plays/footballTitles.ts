@@ -1,4 +1,4 @@
-import { getOrdinal } from '../../core'
+import { getOrdinal } from '../../core/numbers'
 import type { StatReader } from './footballRows'
 
 type Titles = Readonly<Record<string, string | undefined>>

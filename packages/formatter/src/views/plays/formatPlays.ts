@@ -1,4 +1,4 @@
-import { AM_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY } from '../../core'
+import { AM_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY } from '../../core/constants/sportIds'
 import { buildBaseballPlaysView, type BaseballPlaysView } from './baseballPlays'
 import { buildBasketballPlaysView } from './basketballPlays'
 import { formatFootballDrives, type FootballDrivesArguments, type FootballDrivesView } from './footballDrives'

@@ -1,10 +1,6 @@
-import {
-  getOrdinal,
-  HOCKEY_PLAY_LABELS,
-  HOCKEY_PLAY_OVERTIME_PERIOD,
-  HOCKEY_PLAY_SHOOTOUT_PERIOD,
-  type OrderedParticipant,
-} from '../../core'
+import { getOrdinal } from '../../core/numbers'
+import type { OrderedParticipant } from '../../core/participants'
+import { HOCKEY_PLAY_LABELS, HOCKEY_PLAY_OVERTIME_PERIOD, HOCKEY_PLAY_SHOOTOUT_PERIOD } from '../../core/playLabels'
 import { buildPeriodPlaysView, type PeriodPlay, type PeriodPlaysView, type PeriodSportRules } from './periodPlays'
 import type { PlaysArguments } from './playTypes'
 

@@ -1,4 +1,5 @@
-import { getOrderedParticipants, isLiveStatus, type OrderedParticipant } from '../../core'
+import { isLiveStatus } from '../../core/eventStatus'
+import { getOrderedParticipants, type OrderedParticipant } from '../../core/participants'
 import type { EventRecord, Maybe, StatisticRow } from '../../wire'
 import { sortPlays, type TimedPlay } from './playOrder'
 import type { PlaysArguments, PlayScore } from './playTypes'

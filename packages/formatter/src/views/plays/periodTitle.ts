@@ -1,4 +1,4 @@
-import { getOrdinal } from '../../core'
+import { getOrdinal } from '../../core/numbers'
 import { getOvertimeNumber } from '../../core/gameState/clock'
 
 /** "2nd half" and "OVERTIME 2"; the first overtime has no number, but keeps the blank before it. */

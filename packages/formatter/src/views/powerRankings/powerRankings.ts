@@ -1,12 +1,10 @@
 import sortBy from 'lodash/sortBy'
+import { LEAGUES_BY_SPREAD } from '../../core/constants/leagueIds'
 import {
   CHANGE_VALUE_STAT,
   DASH,
   DATES,
   DOWN,
-  findEventByPartid,
-  formatStart,
-  LEAGUES_BY_SPREAD,
   LID_WITHOUT_PK_VALUE,
   PK,
   POWER_LINE_STAT_GROUP,
@@ -14,9 +12,11 @@ import {
   RANK_STAT,
   TEMPORAL_RANK_STAT,
   UP,
-  validateArguments,
-  withPlusSign,
-} from '../../core'
+} from '../../core/constants/powerRankings'
+import { formatStart } from '../../core/dates'
+import { findEventByPartid } from '../../core/eventStatus'
+import { withPlusSign } from '../../core/numbers'
+import { validateArguments } from '../../core/validation'
 import { flag, list, number, record, recordArguments, text } from '../../core/schema'
 import type { EventRecord, Maybe, ParticipantSource, StatisticRow } from '../../wire'
 import { readStatNumber, sortByStatistic } from './statistics'

@@ -1,4 +1,5 @@
-import { compareTexts, getStatRowValue, type StatSelector } from '../../core'
+import { compareTexts } from '../../core/compareTexts'
+import { getStatRowValue, type StatSelector } from '../../core/statRows'
 import type { Maybe, StatisticRow } from '../../wire'
 
 interface RankedRecord {

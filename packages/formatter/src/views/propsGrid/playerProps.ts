@@ -1,4 +1,7 @@
-import { compareTexts, getThumbnailUrl, LEAGUES_WITH_HEADSHOTS, validateArguments } from '../../core'
+import { compareTexts } from '../../core/compareTexts'
+import { LEAGUES_WITH_HEADSHOTS } from '../../core/constants/leagueIds'
+import { getThumbnailUrl } from '../../core/dates'
+import { validateArguments } from '../../core/validation'
 import { list, number, record, recordArguments } from '../../core/schema'
 import type { EventRecord, Maybe, ParticipantSource } from '../../wire'
 

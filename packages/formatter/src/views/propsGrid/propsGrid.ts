@@ -1,27 +1,27 @@
+import { groupByPath } from '../../core/collections'
+import { compareTexts } from '../../core/compareTexts'
+import { FALLBACK_TIMEZONE } from '../../core/constants/dateFormats'
+import { readLines } from '../../core/entityLines'
 import {
-  compareTexts,
-  FALLBACK_TIMEZONE,
-  fillMarketHeader,
-  getEventPageTitle,
-  getMarketFormat,
   getMarketGridRows,
-  getMarketHeaderLogo,
-  getOrderBySpid,
-  getParticipants,
-  getPropsHeaderTitle,
-  groupByPath,
-  readLines,
-  validateArguments,
-  type EventPageTitle,
-  type HeaderMarket,
   type LineGroup,
   type MarketGridArguments,
   type MarketGridRow,
-  type MarketTypeLike,
-  type ParticipantView,
+} from '../../core/marketGrid/gridRows'
+import {
+  fillMarketHeader,
+  getEventPageTitle,
+  getMarketHeaderLogo,
+  getPropsHeaderTitle,
+  type EventPageTitle,
+  type HeaderMarket,
   type Seasons,
   type SectionParticipants,
-} from '../../core'
+} from '../../core/marketGrid/sectionHeader'
+import { getMarketFormat, type MarketTypeLike } from '../../core/markets'
+import { getOrderBySpid } from '../../core/participantNames'
+import { getParticipants, type ParticipantView } from '../../core/participants'
+import { validateArguments } from '../../core/validation'
 import { list, record, recordArguments, text } from '../../core/schema'
 import type { EventRecord, Maybe } from '../../wire'
 import { getEntityKey, type EntityLines } from '../lineUpdates'

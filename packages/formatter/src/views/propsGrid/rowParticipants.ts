@@ -1,11 +1,8 @@
-import {
-  BETTING_OPTION_BY_ID,
-  BETTING_OPTIONS_IDS,
-  readLines,
-  type Keyed,
-  type MarketGridOption,
-  type ParticipantView,
-} from '../../core'
+import type { Keyed } from '../../core/collections'
+import { BETTING_OPTION_BY_ID, BETTING_OPTIONS_IDS } from '../../core/constants/bettingOptions'
+import { readLines } from '../../core/entityLines'
+import type { MarketGridOption } from '../../core/marketGrid/gridRows'
+import type { ParticipantView } from '../../core/participants'
 import { getInitial } from '../../core/initials'
 import type { EventRecord, LineRecord, Maybe, ParticipantSource } from '../../wire'
 import type { EntityLines } from '../lineUpdates'

@@ -1,4 +1,4 @@
-import { validateArguments } from '../../core'
+import { validateArguments } from '../../core/validation'
 import { flag, number, recordArguments } from '../../core/schema'
 import type { Maybe } from '../../wire'
 import { getChanceText, getSpeedText, getTemperatureText } from './texts'

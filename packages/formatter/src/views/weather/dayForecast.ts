@@ -1,4 +1,6 @@
-import { FALLBACK_TIMEZONE, getUtcDateTime, MAX_RANGE_HOUR, validateArguments } from '../../core'
+import { FALLBACK_TIMEZONE, MAX_RANGE_HOUR } from '../../core/constants/dateFormats'
+import { getUtcDateTime } from '../../core/dates'
+import { validateArguments } from '../../core/validation'
 import { list, number, record, recordArguments, text } from '../../core/schema'
 import type { Maybe } from '../../wire'
 import { formatInZone } from '../../zonedDates'

@@ -1,14 +1,10 @@
 import isEmpty from 'lodash/isEmpty'
-import {
-  AM_FOOTBALL,
-  BASEBALL,
-  DOME_SURFACE_TYPES,
-  getDayAndTime,
-  getOrderBySpid,
-  getParticipants,
-  validateArguments,
-  type ParticipantView,
-} from '../../core'
+import { AM_FOOTBALL, BASEBALL } from '../../core/constants/sportIds'
+import { DOME_SURFACE_TYPES } from '../../core/constants/weather'
+import { getDayAndTime } from '../../core/dates'
+import { getOrderBySpid } from '../../core/participantNames'
+import { getParticipants, type ParticipantView } from '../../core/participants'
+import { validateArguments } from '../../core/validation'
 import { number, record, recordArguments, text } from '../../core/schema'
 import type { EventRecord, Maybe } from '../../wire'
 import {

@@ -1,4 +1,5 @@
-import { AM_FOOTBALL, BASEBALL, validateArguments } from '../../core'
+import { AM_FOOTBALL, BASEBALL } from '../../core/constants/sportIds'
+import { validateArguments } from '../../core/validation'
 import { flag, list, number, record, recordArguments, text } from '../../core/schema'
 import type { Maybe } from '../../wire'
 import { rateBaseballPrecipitation } from './baseballRatings'

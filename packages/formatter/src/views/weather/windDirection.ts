@@ -1,4 +1,4 @@
-import { degreesByFieldOrientation } from '../../core'
+import { degreesByFieldOrientation } from '../../core/constants/weather'
 import type { Maybe } from '../../wire'
 
 /** In from the outfield, out to it, or across the field. */

@@ -1,4 +1,5 @@
-import { FOOTBALL, HOCKEY, MLB, NBA, NCAAB, NCAAF, NFL, TENNIS, WNBA } from '../../../core'
+import { MLB, NBA, NCAAB, NCAAF, NFL, WNBA } from '../../../core/constants/leagueIds'
+import { FOOTBALL, HOCKEY, TENNIS } from '../../../core/constants/sportIds'
 import type { RowsById, RowsByIdAndGroup, RowSelector } from '../../comparisonTable'
 import { makeBasketballRows } from '../basketball'
 import { MLB_GAME_STATISTICS } from './baseball'

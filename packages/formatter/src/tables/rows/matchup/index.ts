@@ -1,4 +1,5 @@
-import { BASKETBALL, FOOTBALL, HOCKEY, MLB, NBA, NCAAF, NFL } from '../../../core'
+import { MLB, NBA, NCAAF, NFL } from '../../../core/constants/leagueIds'
+import { BASKETBALL, FOOTBALL, HOCKEY } from '../../../core/constants/sportIds'
 import { makeBasketballRows } from '../basketball'
 import type { RowsById, RowsByIdAndGroup, RowSelector } from '../../comparisonTable'
 import { soccerMatchupV2Definitions } from '../matchupV2/soccer'

@@ -1,4 +1,5 @@
-import { BASKETBALL, FOOTBALL, HOCKEY, MLB, NBA, NCAAF, NFL } from '../../../core'
+import { MLB, NBA, NCAAF, NFL } from '../../../core/constants/leagueIds'
+import { BASKETBALL, FOOTBALL, HOCKEY } from '../../../core/constants/sportIds'
 import type { RowsById, RowsByIdAndGroup, RowSelector } from '../../comparisonTable'
 import { mlbMatchupV2Groups } from './baseball'
 import { basketballMatchupV2Definitions, nbaMatchupV2Definitions, nbaMatchupV2Groups } from './basketball'

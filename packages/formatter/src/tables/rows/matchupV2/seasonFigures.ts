@@ -1,4 +1,4 @@
-import { isSoccer } from '../../../core'
+import { isSoccer } from '../../../core/sports'
 import type { Figure } from '../../rowMakers'
 import type { SideContext } from '../../statistics'
 
