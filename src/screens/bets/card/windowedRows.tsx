@@ -1,4 +1,12 @@
-import { createContext, useContext, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react'
+import {
+  createContext,
+  useContext,
+  useDeferredValue,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react'
 import {
   StyleSheet,
   View,
@@ -71,6 +79,13 @@ function getEnds(rows: readonly WindowedRow[]): number[] {
   return rows.map(({ height }) => (end += height))
 }
 
+const toRange = (range: string) => range.split(' ').map(Number)
+
+function covers(range: string, other: string): boolean {
+  const [[first, after], [otherFirst, otherAfter]] = [toRange(range), toRange(other)]
+  return first <= otherFirst && after >= otherAfter
+}
+
 type WindowedRowsProps = {
   /** The place of the first row in the list. */
   top: number
@@ -83,13 +98,17 @@ export function WindowedRows({ top, rows }: WindowedRowsProps) {
   const ends = useMemo(() => getEnds(rows), [rows])
 
   // As one text, so that a step that changes no row draws nothing.
-  const range = useSyncExternalStore(subscribe, () => {
+  const findRows = (margin: number) => {
     const [start, end] = read()
-    const first = ends.findIndex((rowEnd) => top + rowEnd > start - MARGIN)
-    const after = ends.findIndex((_, index) => top + (ends[index - 1] ?? 0) > end + MARGIN)
+    const first = ends.findIndex((rowEnd) => top + rowEnd > start - margin)
+    const after = ends.findIndex((_, index) => top + (ends[index - 1] ?? 0) > end + margin)
     return `${first < 0 ? ends.length : first} ${after < 0 ? ends.length : after}`
-  })
-  const [first, after] = range.split(' ').map(Number)
+  }
+  const near = useSyncExternalStore(subscribe, () => findRows(MARGIN))
+  const seen = useSyncExternalStore(subscribe, () => findRows(0))
+  // New rows are drawn between the frames of the scroll, unless it has overtaken them.
+  const ready = useDeferredValue(near)
+  const [first, after] = toRange(covers(ready, seen) ? ready : near)
 
   return (
     <View style={{ height: ends.at(-1) ?? 0 }}>
