@@ -20,7 +20,9 @@ const openBook = (link?: string | null) => {
 }
 
 function useGrid() {
-  const { event, market, detailSummary, dropdownSelection, sportsbooks } = useMarketDetail()
+  const { event, market, detailSummary, dropdownSelection } = useMarketDetail()
+  // In the user's own order; the market's are in that of the services.
+  const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sortedSportsbooks)
   const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
   if (!event || !detailSummary) return undefined
   return getMarketDetailOddsGrid({
