@@ -95,6 +95,8 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
       ih: Boolean(side && game?.home.partid === side.partid),
       ...(someone && { fn: someone.fn, lnam: someone.lnam, image: headshot(service, someone.pid) }),
       ...(!someone && side && { nam: side.nam, abbr: side.abbr, ...side.person, image: teamPicture(service, side) }),
+      // Pairs are read from the last partner to the first.
+      ...(!someone && side?.partner && { participants: [side.partner, side.person] }),
       ...(area && { name: area.name, image: world.picture('areas', area.id) }),
       ...(partid !== undefined && optionName(partid) && { name: optionName(partid) }),
     }

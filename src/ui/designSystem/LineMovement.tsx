@@ -15,9 +15,10 @@ type LineMovementProps = {
 
 export const GRADIENT = [opacityColor('gray', 0.3), opacityColor('gray', 0.05), opacityColor('gray', 0)] as const
 
-const OPENER_TITLE: TextProps = { bold: true, size: 16, color: 'dustyGray' }
+// Pairs of players have long names.
+const TITLE: TextProps = { bold: true, size: 16, numberOfLines: 1, adjustsFontSizeToFit: true }
+const OPENER_TITLE: TextProps = { ...TITLE, color: 'dustyGray' }
 const OPENER: TextProps = { size: 14, color: 'dustyGray' }
-const TITLE: TextProps = { bold: true, size: 16 }
 const MOVEMENT: TextProps = { size: 14 }
 
 /** The opening line, then each movement. The page that holds the table scrolls it. */
@@ -57,7 +58,7 @@ function Cells({ cells, text, style }: { cells: CellTexts; text: TextProps; styl
   )
 }
 
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' }
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: fs(8) }
 
 const styles = StyleSheet.create({
   opener: { ...row, minHeight: fs(25) },
