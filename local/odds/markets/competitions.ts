@@ -1,5 +1,5 @@
 import { DAY, startOfDay } from '../season/calendar'
-import { leagues, MLB, NBA, type League } from '../season/leagues'
+import { leagues, type League } from '../season/leagues'
 import type { Player, Players } from '../season/players'
 import type { Seasons } from '../season/seasons'
 import type { Team, Teams } from '../season/teams'
@@ -20,7 +20,8 @@ import {
   type Area,
   type Entity,
 } from './entities'
-import { driftOf, shares, type Option } from './options'
+import { driftOf, shares, type Mood, type Option } from './options'
+import { chanceOfAny, chanceOfTeam, expectedWins, isForSeveral, starsOf, titleShares } from './seasonChances'
 
 // Ids of competitions lie below those of games.
 const FIRST_ID = 10_000
@@ -91,53 +92,77 @@ export class Competitions {
     return competition
   }
 
-  private starsOf(teams: readonly Team[]): Player[] {
-    return teams.slice(0, STARS).flatMap((team) => this.players.of(team).slice(0, 1))
+  private starsOf(market: Market, teams: readonly Team[]): Player[] {
+    return starsOf(this.world, market, teams.slice(0, STARS), (team) => this.players.of(team))
   }
 
-  private entrantsOf({ marketGroup }: Market, teams: readonly Team[]): Entrant[] {
+  private entrantsOf(market: Market, teams: readonly Team[]): Entrant[] {
+    const { marketGroup } = market
     if (marketGroup.endsWith('Division')) return areasOf(teams, 'division').map((area) => toEntrant('division', area))
     if (marketGroup.endsWith('Conference'))
       return areasOf(teams, 'conference').map((area) => toEntrant('conference', area))
     if (/player/i.test(marketGroup)) {
-      return this.starsOf(teams).map((player) => ({ kind: 'player', partid: player.pid, player }))
+      return this.starsOf(market, teams).map((player) => ({ kind: 'player', partid: player.pid, player }))
     }
     return teams.map((team) => ({ kind: 'team', partid: team.partid, team }))
   }
 
   private optionsOf(eid: number, market: Market, teams: readonly Team[]): Option[] {
     const random = this.world.random('future', eid)
-    const stars = this.starsOf(teams)
+    const stars = this.starsOf(market, teams)
     const event = aboutEvent(eid)
     /** One of the field wins. */
-    const race = (entity: Entity, field: readonly Pick<Option, 'partid' | 'team' | 'player'>[]): Option[] => {
-      const chances = shares(random, field.length)
-      return field.map((entrant, index) => ({
+    const race = (
+      entity: Entity,
+      field: readonly Pick<Option, 'partid' | 'team' | 'player'>[],
+      chances = shares(random, field.length),
+    ): Option[] =>
+      field.map((entrant, index) => ({
         ...entrant,
         entity,
-        quote: ({ margin }) => ({ adj: null, probability: chances[index] * (1 + Math.sin(margin + index) * 0.12) }),
+        quote({ margin }) {
+          const chance = chances[index]
+          return { adj: null, probability: chance * (1 + Math.sin(margin + index) * 0.12 * (1 - chance) ** 2) }
+        },
       }))
-    }
     /** Each has a question of its own: to reach the playoffs or not, more wins or fewer. */
     const question = (entity: Entity): Option[] => {
-      const isTotal = market.format === 'TOTALS'
-      const chance = isTotal ? random.between(0.45, 0.55) : random.between(0.12, 0.85)
-      const adj = isTotal ? Math.round(seasonTotal(market, entity) * random.between(0.7, 1.25)) + 0.5 : null
+      const isTotal = market.bettingOptionType === 'TOTALS'
+      const { team } = entity
+      const chance = isTotal
+        ? random.between(0.45, 0.55)
+        : team
+          ? chanceOfTeam(market.name, team)
+          : chanceOfAny(market.name, teams)
+      const adj = isTotal ? Math.round(seasonTotal(market, entity) * random.between(0.9, 1.1)) + 0.5 : null
       const [first, second] = isTotal ? [OVER, UNDER] : [YES, NO]
+      // What hardly ever happens doesn't move far.
+      const drift = (mood: Mood): number => driftOf(mood, entity.id) * 4 * chance * (1 - chance)
       return [
-        { partid: first, entity, quote: (mood) => ({ adj, probability: chance + driftOf(mood, entity.id) }) },
-        { partid: second, entity, quote: (mood) => ({ adj, probability: 1 - chance - driftOf(mood, entity.id) }) },
+        { partid: first, entity, quote: (mood) => ({ adj, probability: chance + drift(mood) }) },
+        { partid: second, entity, quote: (mood) => ({ adj, probability: 1 - chance - drift(mood) }) },
       ]
     }
-    const areaRace = (kind: AreaKind, list: readonly Team[], entity: Entity): Option[] =>
-      race(
+    const areaRace = (kind: AreaKind, list: readonly Team[], entity: Entity): Option[] => {
+      const areas = areasOf(list, kind)
+      const members = areas.map(({ id }) => list.filter((team) => team[kind]?.id === id))
+      return race(
         entity,
-        areasOf(list, kind).map((area) => ({ partid: areaPartid(area) })),
+        areas.map((area) => ({ partid: areaPartid(area) })),
+        titleShares(market.name, members),
       )
+    }
     const teamRace = (entity: Entity, list: readonly Team[]): Option[] =>
       race(
         entity,
         list.map((team) => ({ partid: team.partid })),
+        isForSeveral(market.name)
+          ? // Books take more from long fields.
+            list.map((team) => Math.min(0.78, chanceOfTeam(market.name, team)))
+          : titleShares(
+              market.name,
+              list.map((team) => [team]),
+            ),
       )
     const within = (kind: AreaKind, area: Area): Team[] => teams.filter((team) => team[kind]?.id === area.id)
 
@@ -197,10 +222,9 @@ const SEASON_TOTALS: [RegExp, number][] = [
   [/rbi/i, 85],
   [/hits/i, 155],
 ]
-const TEAM_WINS: Record<number, number> = { [NBA]: 41, [MLB]: 81 }
 
-const seasonTotal = ({ name, lid }: Market, { team }: Entity): number =>
-  team ? (TEAM_WINS[lid] ?? 8) : (SEASON_TOTALS.find(([words]) => words.test(name))?.[1] ?? 12)
+const seasonTotal = ({ name }: Market, { team }: Entity): number =>
+  team ? expectedWins(team) : (SEASON_TOTALS.find(([words]) => words.test(name))?.[1] ?? 12)
 
 type AreaKind = 'division' | 'conference'
 

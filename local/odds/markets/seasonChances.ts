@@ -1,0 +1,100 @@
+import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, MLB, NBA, NCAAF, NHL } from '../season/leagues'
+import type { Player } from '../season/players'
+import type { Team } from '../season/teams'
+import type { World } from '../world'
+import { offered } from './chances'
+import type { Market } from './catalogue'
+
+const GAMES: Record<number, number> = { [NBA]: 82, [NHL]: 82, [MLB]: 162, [NCAAF]: 12 }
+const gamesOf = (lid: number): number => GAMES[lid] ?? 17
+
+const logistic = (value: number): number => 1 / (1 + Math.exp(-value))
+
+/** How often a better team wins: nearly always in football, a little more often than not in baseball. */
+const WEIGHTS: Record<number, number> = { [AMERICAN_FOOTBALL]: 0.8, [BASKETBALL]: 0.7, [BASEBALL]: 0.35 }
+const winChance = ({ strength, spid }: Team): number => logistic(strength * (WEIGHTS[spid] ?? 0.5))
+
+export const expectedWins = (team: Team): number => gamesOf(team.lid) * winChance(team)
+
+/** The chance of so many wins, which come about as a bell curve. */
+function chanceOfWins(team: Team, count: number): number {
+  const chance = winChance(team)
+  const deviation = 1.3 * Math.sqrt(gamesOf(team.lid) * chance * (1 - chance))
+  return logistic((1.7 * (expectedWins(team) - count + 0.5)) / deviation)
+}
+
+const BEST_SHARE_IN_PLAYOFFS = 0.45
+
+/** How likely a team does what the market's name says: "To Go 17-0", "To Make Playoffs". */
+function chanceOf(name: string, team: Team): number {
+  const win = winChance(team)
+  const [, wins, losses] = /(\d+)-(\d+)/.exec(name) ?? []
+  if (wins) return win ** Number(wins) * (1 - win) ** Number(losses)
+  const [, each, where] = /(win|lose) all (home|road|division)/i.exec(name) ?? []
+  if (each) return (each.toLowerCase() === 'win' ? win : 1 - win) ** (where.toLowerCase() === 'division' ? 6 : 8)
+  if (/tie a game/i.test(name)) return 0.04
+  const [, count] = /(\d+)\+/.exec(name) ?? []
+  if (count) return chanceOfWins(team, Number(count))
+  return chanceOfWins(team, gamesOf(team.lid) * (0.5 + (0.5 - BEST_SHARE_IN_PLAYOFFS) / 2))
+}
+
+export const chanceOfTeam = (name: string, team: Team): number => offered(chanceOf(name, team), 0.94)
+
+export const chanceOfAny = (name: string, teams: readonly Team[]): number =>
+  offered(1 - teams.reduce((none, team) => none * (1 - chanceOf(name, team)), 1))
+
+/** Each team may do it, whatever the others do. */
+export const isForSeveral = (name: string): boolean => /\d\+|make (the )?playoffs/i.test(name)
+
+const IS_FOR_THE_WORST = /fewest|first selection/i
+
+/** Each team's part of one: a conference's chance is then that of its teams together. */
+export function titleShares(name: string, fields: readonly (readonly Team[])[]): number[] {
+  const sign = IS_FOR_THE_WORST.test(name) ? -1 : 1
+  const weights = fields.map((field) => field.reduce((sum, { strength }) => sum + Math.exp(1.3 * sign * strength), 0))
+  const all = weights.reduce((sum, weight) => sum + weight, 0)
+  return weights.map((weight) => weight / all)
+}
+
+/** Who can win what is named so; the first that fits holds. */
+const CANDIDATES: Record<number, readonly (readonly [RegExp, readonly string[]])[]> = {
+  [AMERICAN_FOOTBALL]: [
+    [/quarterback|passing|interceptions thrown|valuable/i, ['QB']],
+    [/rushing/i, ['RB']],
+    [/wide receiver/i, ['WR']],
+    [/tight end/i, ['TE']],
+    [/receiving/i, ['WR', 'WR', 'TE']],
+    [/lineman/i, ['LT', 'RT', 'C']],
+    [/cornerback/i, ['CB']],
+    [/sacks/i, ['DE', 'LB']],
+    [/defensive/i, ['DE', 'LB', 'CB', 'S']],
+    [/./, ['QB', 'RB', 'WR']],
+  ],
+  [BASEBALL]: [
+    [/strikeout|pitching|wins|saves|cy young/i, ['P']],
+    [/./, ['1B', '2B', 'SS', '3B', 'LF', 'CF', 'RF', 'DH']],
+  ],
+}
+
+/** One player of each team who may win it, the likeliest first. */
+export function starsOf(
+  world: World,
+  { name, spid }: Market,
+  teams: readonly Team[],
+  rosterOf: (team: Team) => Player[],
+) {
+  const positions = CANDIDATES[spid]?.find(([words]) => words.test(name))?.[1]
+  const stars = teams.flatMap((team) => {
+    const wanted = positions && world.random('candidate', name, team.partid).pick(positions)
+    const fitting = rosterOf(team).filter(({ position }) => !wanted || position.sn === wanted)
+    if (/rookie/i.test(name)) return fitting.sort((a, b) => b.born - a.born).slice(0, 1)
+    return /sixth man/i.test(name) ? fitting.filter(({ rank }) => rank === 2).slice(0, 1) : fitting.slice(0, 1)
+  })
+  const quality = new Map(
+    stars.map(({ pid, team }) => [
+      pid,
+      team.strength / 2 + world.random('star', pid).normal(0, 1) + world.random('star', pid, name).normal(0, 0.4),
+    ]),
+  )
+  return stars.sort((a, b) => (quality.get(b.pid) ?? 0) - (quality.get(a.pid) ?? 0))
+}
