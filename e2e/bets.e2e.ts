@@ -153,6 +153,8 @@ test('a bettor corrects tracked bets, with and without a connection', { timeout:
 
     await page.getByText('Profile', { exact: true }).tap()
     await page.getByText('Bet Card', { exact: true }).tap()
+    // Rows move up when the played game's bet leaves them.
+    await page.getByText('SETTLED BETS').waitFor()
     const save = shown(page, 'saveEditedBet')
 
     await openEditor(page, 'betRow', '$12.50')
@@ -198,7 +200,6 @@ test('a bettor corrects tracked bets, with and without a connection', { timeout:
     await page.getByText('Your change could not be saved.').waitFor()
     assert.equal(String(read(straight, 'ap')), '150')
 
-    await until(() => read(settled, 'grade').join() !== '')
     await shown(page, 'betRow').tap({ position: { x: 20, y: 15 } })
     await shown(page, 'editBet').tap()
     await shown(page, 'betResult').waitFor()
