@@ -59,7 +59,6 @@ function participantNode(service: Service, view: GameView, team: Team, side: Sid
   }
 }
 
-/** Tennis players have no home: they meet where the week's tournament is. */
 const tournamentTown = ({ index }: League, day: number) => townName(weekOf(day) + index * 7)
 
 export function gameNode(service: Service, game: Game, mtids?: readonly number[] | null) {
@@ -70,7 +69,7 @@ export function gameNode(service: Service, game: Game, mtids?: readonly number[]
   const row = rows.event(view)
   const group = place?.group
   return {
-    ...venueOf(home),
+    ...venueOf(game),
     ...(league.spid === TENNIS && { ven: 'Tennis Center', cit: tournamentTown(league, game.day) }),
     ...row,
     lid: league.lid,

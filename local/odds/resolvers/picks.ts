@@ -85,8 +85,8 @@ const FREEZING = 34
 
 /** The hours around a game's start, in the time of Greenwich as the service writes them. */
 function forecast(service: Service, game: Game) {
-  const random = service.world.random('weather', game.eid)
-  const { lat } = venueOf(game.home)
+  const { lat, site } = venueOf(game)
+  const random = service.world.random('weather', site, game.day)
   const month = new Date(game.dt).getUTCMonth()
   const summer = Math.cos(((month - 6.5) / 12) * 2 * Math.PI)
   const warmth = 62 - (lat - 35) * 1.6 + summer * 20 + random.normal(0, 6)
@@ -95,11 +95,8 @@ function forecast(service: Service, game: Game) {
   const sky = random.int(0, SKIES.length - 1)
   // It clears up and clouds over in the course of a day.
   const turn = random.between(0, 2 * Math.PI)
-  const skyAt = (index: number): number =>
-    Math.max(
-      0,
-      Math.min(SKIES.length - 1, Math.round(sky + 1.6 * (Math.sin(index / 3.5 + turn) - Math.sin(6 / 3.5 + turn)))),
-    )
+  const skyAt = (hour: number): number =>
+    Math.max(0, Math.min(SKIES.length - 1, Math.round(sky + 1.6 * Math.sin(hour / 3.5 + turn))))
   const first = Math.floor(game.dt / HOUR) * HOUR - 6 * HOUR
   return Array.from({ length: HOURS_OF_FORECAST }, (_, index) => {
     const date = new Date(first + index * HOUR)
@@ -107,7 +104,7 @@ function forecast(service: Service, game: Game) {
     // Warmest in the afternoon of the American east, which is the evening of Greenwich.
     const temperature = Math.round(warmth + 8 * Math.cos(((hour - 20) / 24) * 2 * Math.PI))
     // The app speaks of rain, and it doesn't rain in the frost.
-    const covered = Math.min(temperature > FREEZING ? SKIES.length - 1 : DRY, skyAt(index))
+    const covered = Math.min(temperature > FREEZING ? SKIES.length - 1 : DRY, skyAt(date.getTime() / HOUR))
     const [weatherCode, weatherDescription, precipitation] = SKIES[covered]
     const windSpeedInMiles = Math.max(0, wind + random.int(-2, 2))
     return {

@@ -1,13 +1,20 @@
 import { AMERICAN_FOOTBALL, BASEBALL, SOCCER, TENNIS } from './leagues'
 import { hashOf } from '../random'
+import type { Game } from './schedule'
+import { weekOf } from './seasons'
 import type { Team } from './teams'
 
 const HALLS = ['Arena', 'Center', 'Coliseum', 'Garden']
 const FIELDS = ['Field', 'Stadium', 'Park', 'Grounds']
 const DIRECTIONS = ['N', 'NE', 'E', 'SE', 'S', 'SW', 'W', 'NW']
 
-/** The home side's place, which the weather depends on. */
-export function venueOf({ partid, nam, nn, spid }: Team) {
+/** Tennis players have no home: they meet where the week's tournament is. */
+const hostOf = ({ league, home, day }: Game): Team =>
+  league.spid === TENNIS ? { ...home, partid: league.lid * 1000 + (weekOf(day) % 1000) } : home
+
+/** Where a game is played, which the weather depends on. */
+export function venueOf(game: Game) {
+  const { partid, nam, nn, spid } = hostOf(game)
   const hash = hashOf([partid, 'venue'])
   const isOutdoors = [SOCCER, BASEBALL, AMERICAN_FOOTBALL, TENNIS].includes(spid)
   const hasRoof = isOutdoors && hash % 7 === 0
@@ -15,6 +22,7 @@ export function venueOf({ partid, nam, nn, spid }: Team) {
   const kinds = isOutdoors ? FIELDS : HALLS
   const st = isOutdoors ? roof : 'indoor'
   return {
+    site: partid,
     ven: `${nn || nam.split(' ')[0]} ${kinds[hash % kinds.length]}`,
     cit: nam,
     sta: '',
