@@ -10,7 +10,7 @@ import {
   type TabNavigationState,
   type TabRouterOptions,
 } from '@react-navigation/native'
-import { useContext, useState, type ComponentType, type ReactNode } from 'react'
+import { useContext, useDeferredValue, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { retryNow } from '@/platform/retryLater'
@@ -59,7 +59,9 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
   const focused = state.routes[state.index]
   const isScreenOnTop = useIsFocused()
   const isPagerShown = useContext(PageShownContext) && isScreenOnTop
-  const opened = useOpenedPages(focused.key)
+  // The finger is answered first, by the header: another page can take long to draw.
+  const shownKey = useDeferredValue(focused.key)
+  const opened = useOpenedPages(shownKey)
 
   const open = (name: string) => {
     const route = state.routes.find((one) => one.name === name)
@@ -78,8 +80,8 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
       {state.routes.map(
         ({ key }) =>
           opened.includes(key) && (
-            <PageFrame key={key} isShown={key === focused.key}>
-              <PageShown isShown={isPagerShown && key === focused.key}>{descriptors[key].render()}</PageShown>
+            <PageFrame key={key} isShown={key === shownKey}>
+              <PageShown isShown={isPagerShown && key === shownKey}>{descriptors[key].render()}</PageShown>
             </PageFrame>
           ),
       )}
