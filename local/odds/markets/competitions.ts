@@ -21,7 +21,7 @@ import {
   type Entity,
 } from './entities'
 import { driftOf, shares, type Mood, type Option } from './options'
-import { chanceOfAny, chanceOfTeam, expectedWins, isForSeveral, starsOf, titleShares } from './seasonChances'
+import { chanceOfAny, chancesInList, chanceOfTeam, expectedWins, starsOf, titleShares } from './seasonChances'
 
 // Ids of competitions lie below those of games.
 const FIRST_ID = 10_000
@@ -121,7 +121,8 @@ export class Competitions {
         ...entrant,
         entity,
         quote({ margin }) {
-          const chance = chances[index]
+          // Books take more from long fields.
+          const chance = Math.min(0.78, chances[index])
           return { adj: null, probability: chance * (1 + Math.sin(margin + index) * 0.12 * (1 - chance) ** 2) }
         },
       }))
@@ -156,13 +157,7 @@ export class Competitions {
       race(
         entity,
         list.map((team) => ({ partid: team.partid })),
-        isForSeveral(market.name)
-          ? // Books take more from long fields.
-            list.map((team) => Math.min(0.78, chanceOfTeam(market.name, team)))
-          : titleShares(
-              market.name,
-              list.map((team) => [team]),
-            ),
+        chancesInList(market.name, list),
       )
     const within = (kind: AreaKind, area: Area): Team[] => teams.filter((team) => team[kind]?.id === area.id)
 

@@ -44,16 +44,26 @@ export const chanceOfAny = (name: string, teams: readonly Team[]): number =>
   offered(1 - teams.reduce((none, team) => none * (1 - chanceOf(name, team)), 1))
 
 /** Each team may do it, whatever the others do. */
-export const isForSeveral = (name: string): boolean => /\d\+|make (the )?playoffs/i.test(name)
+const isForSeveral = (name: string): boolean => /\d\+|make (the )?playoffs/i.test(name)
 
 const IS_FOR_THE_WORST = /fewest|first selection/i
 
-/** Each team's part of one: a conference's chance is then that of its teams together. */
+/** Each field's part of one: a conference's chance is that of its teams together. */
 export function titleShares(name: string, fields: readonly (readonly Team[])[]): number[] {
   const sign = IS_FOR_THE_WORST.test(name) ? -1 : 1
   const weights = fields.map((field) => field.reduce((sum, { strength }) => sum + Math.exp(1.3 * sign * strength), 0))
   const all = weights.reduce((sum, weight) => sum + weight, 0)
   return weights.map((weight) => weight / all)
+}
+
+/** The chances of teams that stand in one list. Each conference has a winner of its own, and so has each division. */
+export function chancesInList(name: string, teams: readonly Team[]): number[] {
+  if (isForSeveral(name)) return teams.map((team) => chanceOfTeam(name, team))
+  const kind = /division/i.test(name) ? 'division' : /conference/i.test(name) ? 'conference' : undefined
+  return teams.map((team) => {
+    const rivals = teams.filter((each) => each !== team && (!kind || each[kind]?.id === team[kind]?.id))
+    return titleShares(name, [[team], rivals])[0]
+  })
 }
 
 /** Who can win what is named so; the first that fits holds. */
