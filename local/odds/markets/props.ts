@@ -30,7 +30,12 @@ export class Props {
       const candidates = teams.flatMap((team) => this.playersFor(market, team, game.day).slice(0, 6))
       const milestone = readMilestone(market.name)
       if (milestone) return this.reach(milestone, candidates, game)
-      const chances = shares(this.sample.world.random('prop', game.eid, market.mtid), candidates.length)
+      // Whoever is likely to score one touchdown is likely to score the first, too.
+      const subject = /touchdown$/i.test(market.name) ? 'touchdown' : market.mtid
+      const isAny = /to score a touchdown/i.test(market.name)
+      const chances = shares(this.sample.world.random('prop', game.eid, subject), candidates.length).map((chance) =>
+        isAny ? Math.min(0.7, 1 - (1 - chance) ** TOUCHDOWNS) : chance,
+      )
       return candidates.map((player, index) => ({
         partid: player.pid,
         entity: event,
@@ -142,6 +147,8 @@ export class Props {
 }
 
 const MOST_PLAYERS = 5
+/** Of both sides in a usual game. */
+const TOUCHDOWNS = 5
 const FEWEST_CANDIDATES = 3
 const ONE_PER_TEAM = ['QB', 'G', 'K']
 const ABOUT_PITCHERS = /strikeout|earned run|pitch|wins?$/i
