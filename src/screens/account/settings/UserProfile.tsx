@@ -61,6 +61,7 @@ function NameEditor({ userName, onSetUsername, onClose }: NameEditorProps) {
       style={toInputStyle(!isRefused)}
       showError={isRefused}
       errorMessage={refusal}
+      errorStyle={!refusal && styles.noError}
     />
   )
 }

@@ -15,6 +15,9 @@ export const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   input: { justifyContent: 'center', paddingHorizontal: fs(10), borderRadius: fs(8), borderWidth: 1 },
 
+  /** The rows below stay where they are while the name is edited. */
+  noError: { height: 0, minHeight: 0, marginTop: 0 },
+
   betCard: {
     height: fs(46),
     flexDirection: 'row',
