@@ -1,4 +1,4 @@
-// npm run bench [name …]: prints the figures of every bench/*.bench.ts, or of those named.
+// npm run bench [name …]: prints the figures of every bench/*.bench.ts, or of those named. Long ones only run by name.
 import { readdirSync } from 'node:fs'
 import { join, resolve } from 'node:path'
 import type { Figure } from '../bench/measure'
@@ -18,10 +18,12 @@ async function main() {
   if (unknown.length) throw new Error(`There is no bench ${unknown.join(', ')}, only ${names.join(', ')}.`)
 
   for (const name of wanted.length ? wanted : names) {
-    console.log(name)
-    const { default: run } = (await import(join(folder, `${name}.bench.ts`))) as {
+    const { default: run, onlyByName } = (await import(join(folder, `${name}.bench.ts`))) as {
       default: () => Promise<Figure[]> | Figure[]
+      onlyByName?: boolean
     }
+    if (onlyByName && !wanted.length) continue
+    console.log(name)
     for (const figure of await run()) console.log(show(figure))
   }
 }
