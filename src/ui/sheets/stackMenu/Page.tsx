@@ -19,13 +19,15 @@ type PageProps = {
   onPressBack?: () => void
   onPressAhead?: (page: MenuPage) => void
   selectedIndex?: number
+  /** Without it a page grows with its options, and the last of them can't be reached. */
+  height: number
 }
 
 const Separator = () => <View style={pagedListStyles.separator} />
 const noOptions: readonly MenuEntry[] = []
 
 /** One level of the menu: its header and its options. */
-export const Page = memo(function Page({ data, onPress, selectedIndex = -1, ...others }: PageProps) {
+export const Page = memo(function Page({ data, onPress, selectedIndex = -1, height, ...others }: PageProps) {
   const { options = noOptions, fromSelected = false } = data
   const { backLabel, aheadLabel, onPressAhead } = others
   const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0
@@ -42,7 +44,7 @@ export const Page = memo(function Page({ data, onPress, selectedIndex = -1, ...o
   }, [])
 
   return (
-    <View style={pagedListStyles.page}>
+    <View style={[pagedListStyles.page, { height }]}>
       {(backLabel || aheadLabel || data.label) && <Header data={data} {...others} />}
       <FlatList
         ref={list}

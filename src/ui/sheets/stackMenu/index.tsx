@@ -79,6 +79,7 @@ export const StackMenuSheet = memo(function StackMenuSheet({
           key={item.id}
           menu={menu}
           data={item}
+          height={height}
           {...toActions(index)}
           backLabel={index > 0 ? backLabel : undefined}
           aheadLabel={index === 0 && !skipSelected ? aheadLabel : undefined}
