@@ -30,7 +30,8 @@ async function openFutures(page: Page) {
   await page.getByLabel('NFL', { exact: true }).tap()
   await shown(page, 'option#nfl').tap()
   await shown(page, 'option#playerFutures').last().tap()
-  await shown(page, 'participantName').first().tap()
+  // The list of before stands until the tab is drawn.
+  await shown(page, 'participantName').filter({ hasText: 'Over' }).first().tap()
 }
 
 test('each press on "Track" is one bet, also without a connection and with the app closed right after', async () => {
@@ -92,6 +93,7 @@ test('a price opens from a game log, from a market and from a league’s winner,
   await shownText(page, 'UPCOMING GAME').waitFor()
   await openPrice()
   await shownText(page, 'PLAYER PROPS').tap()
+  await shownText(page, 'UPCOMING GAME').waitFor({ state: 'hidden' })
   await shownText(page, /^passing yards over\/under$/i).tap()
   await shownText(page, 'ODDS COMPARISON').waitFor()
   await openPrice()

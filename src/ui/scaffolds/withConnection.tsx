@@ -8,7 +8,7 @@ type PageContext = Partial<{
   scrollByKey: Record<string, TabScrollRef['scroll']>
 }>
 
-type PageRoute = RouteProp<Record<string, { key: string }>>
+type PageRoute = RouteProp<Record<string, undefined>>
 
 /** Draws a page with its own scroll record; `toProps` picks what else it takes from the scaffold. */
 export function withConnection<Value extends PageContext>(
@@ -18,7 +18,7 @@ export function withConnection<Value extends PageContext>(
 ) {
   return function ConnectedPage({ route }: { route: PageRoute }) {
     const value = useContext(context)
-    const { key } = route.params
-    return <Page {...toProps(value)} ref={value.refByKey?.[key]} onScroll={value.scrollByKey?.[key]} route={route} />
+    const { name } = route
+    return <Page {...toProps(value)} ref={value.refByKey?.[name]} onScroll={value.scrollByKey?.[name]} route={route} />
   }
 }

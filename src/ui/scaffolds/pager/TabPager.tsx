@@ -105,7 +105,8 @@ export function TabPager({ pages, initialTab, ...others }: TabPagerProps) {
   return (
     <Navigator {...others} initialRouteName={first}>
       {pages.map(({ key, name, label, component }) => (
-        <Screen key={key} name={name} component={component} options={{ label }} initialParams={{ key }} />
+        // Without parameters: the navigator makes them anew whenever a page is chosen, and the page would draw again.
+        <Screen key={key} name={name} component={component} options={{ label }} />
       ))}
     </Navigator>
   )

@@ -11,12 +11,12 @@ import { StickyTabNav, useStickyScroll, type StickyTabItem } from '../scrollKit'
 const mounts: string[] = []
 let keepsPage = false
 
-function Page({ route }: { route: { params: { key: string } } }) {
-  const { key } = route.params
+function Page({ route }: { route: { name: string } }) {
   const navigation = useNavigation()
+  // A new route would draw the page again.
   useEffect(() => {
-    mounts.push(key)
-  }, [key])
+    mounts.push(route.name)
+  }, [route])
   useEffect(
     () =>
       navigation.addListener(
@@ -27,7 +27,7 @@ function Page({ route }: { route: { params: { key: string } } }) {
       ),
     [navigation],
   )
-  return <Text>{`page ${key}`}</Text>
+  return <Text>{`page ${route.name}`}</Text>
 }
 
 const PAGES = ['odds', 'picks', 'props'].map((name) => ({
