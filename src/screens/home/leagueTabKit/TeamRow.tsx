@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   team: { width: '60%', flexDirection: 'row', alignItems: 'center', gap: fs(10) },
   logo: { width: fs(35), height: fs(35) },
   texts: { flex: 1, gap: fs(4) },
-  next: { flexDirection: 'row', gap: fs(4) },
+  next: { flexDirection: 'row', alignItems: 'baseline', gap: fs(4) },
   game: { flexShrink: 1 },
   column: { width: '20%', alignItems: 'center' },
   waiting: { width: '70%', height: fs(12), borderRadius: fs(6), backgroundColor: palette.mercury },

@@ -52,8 +52,9 @@ function Column({ header, top, bottom, total, kind, isThin = false, topNote, bot
     score: { ground: 'black', bold: true, color: 'white' },
   } as const
   const isPeriod = kind === 'period'
+  const needsRoom = isThin && [header, top, bottom, total].some((value) => String(value).length > 1)
   return (
-    <PlainView style={[styles.column, isThin ? styles.thin : styles.wide]}>
+    <PlainView style={[styles.column, isThin ? styles.thin : styles.wide, needsRoom && styles.needing]}>
       <Box bold color="charcole">
         {header}
       </Box>
@@ -192,6 +193,8 @@ const styles = StyleSheet.create({
   column: { flexShrink: 1 },
   thin: { flexBasis: getBoxWidth(true) },
   wide: { flexBasis: getBoxWidth(false) },
+  // Of a baseball table's columns those with one digit give way first: half a number would be a wrong one.
+  needing: { flexShrink: 0.1 },
   box: {
     height: fs(22),
     margin: BOX_MARGIN,
