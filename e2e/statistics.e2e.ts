@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { control, shareApp, todaysGames } from './harness'
-import { openGame, openLeague, shown } from './openGame'
+import { openGame, openLeague, shown, shownText } from './openGame'
 
 const OPTIONS = { timeout: 90_000 }
 
@@ -72,4 +72,32 @@ test('posts from outside are only read, and the results come when the game ends'
   await control(app, { advance: 3 * 3_600_000 })
   await page.getByText('BETTING RESULTS').waitFor()
   await page.getByText(/^Over \d/).waitFor()
+})
+
+/** Half of a number is a wrong one. */
+const findCutNumbers = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>('div, span')]
+      .filter((one) => one.clientWidth && one.scrollWidth > one.clientWidth + 1)
+      .filter((one) => getComputedStyle(one).textOverflow === 'ellipsis')
+      .map((one) => one.innerText)
+      .filter((text) => /^[\d½+.-]+$/.test(text)),
+  )
+
+test('a small phone shows a baseball team’s hits and the scores of past basketball games whole', OPTIONS, async () => {
+  const small = { width: 320, height: 1200 }
+  const baseball = (await app.newPhone(small)).page
+  await openLeague(baseball, app, 'mlb')
+  await openGame(baseball, await findGame(3, 'complete'))
+  await shownText(baseball, 'H').waitFor()
+  assert.deepEqual(await findCutNumbers(baseball), [])
+
+  const basketball = (await app.newPhone(small)).page
+  await openLeague(basketball, app, 'nba')
+  await openGame(basketball, await findGame(5, 'complete'))
+  await shown(basketball, 'tab#matchup').tap()
+  await shown(basketball, /^recentResult#/)
+    .nth(9)
+    .waitFor()
+  assert.deepEqual(await findCutNumbers(basketball), [])
 })

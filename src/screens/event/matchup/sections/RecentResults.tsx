@@ -148,8 +148,9 @@ const styles = StyleSheet.create({
   section: { alignSelf: 'stretch', alignItems: 'center', marginBottom: fs(20) },
   switch: { width: fs(200), marginVertical: fs(12) },
   matchup: { width: '40%', justifyContent: 'center' },
-  cell: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
+  // On small phones a score of three digits each begins in the column before.
+  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  label: { flexGrow: 1, flexShrink: 0 },
   quarter: { width: '25%', minWidth: fs(16) },
   badge: {
     width: fs(13),
