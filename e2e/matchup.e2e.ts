@@ -9,11 +9,20 @@ const NBA = 5
 /** "113-88" of a row, and the same of the open summary, whichever side it names first. */
 const readScore = (text: string) => (text.match(/\d+-\d+/)?.[0] ?? '').split('-').sort().join('-')
 
-async function readSummary(page: Page) {
+async function showsSummary(page: Page, score: string) {
+  const dialogs = page.getByRole('dialog')
+  const readSides = async () => {
+    const points = dialogs.last().getByText('Points', { exact: true }).locator('../..')
+    return (await points.innerText()).split(/\s*Points\s*/)
+  }
   // The one before it may still slide away.
-  const points = page.getByRole('dialog').last().getByText('Points', { exact: true }).locator('../..')
-  const sides = (await points.innerText()).split(/\s*Points\s*/)
-  return sides.sort().join('-')
+  const deadline = Date.now() + 5_000
+  let sides = await readSides()
+  while (sides.sort().join('-') !== score && Date.now() < deadline) {
+    await page.waitForTimeout(100)
+    sides = await readSides()
+  }
+  assert.equal(sides.join('-'), score)
 }
 
 test('how two teams fared before, down to the summary of each game', { timeout: 90_000 }, async () => {
@@ -55,7 +64,7 @@ test('how two teams fared before, down to the summary of each game', { timeout: 
     const row = results.nth(1)
     const score = readScore(await row.innerText())
     await row.tap()
-    assert.equal(await readSummary(page), score)
+    await showsSummary(page, score)
     await shown(page, 'button#close').tap()
 
     // A game that can't be had closes by itself.
@@ -64,7 +73,7 @@ test('how two teams fared before, down to the summary of each game', { timeout: 
     await shown(page, 'button#close').waitFor({ state: 'detached' })
     await control(app, { failing: [] })
     await row.tap()
-    assert.equal(await readSummary(page), score)
+    await showsSummary(page, score)
   } finally {
     await app.close()
   }
