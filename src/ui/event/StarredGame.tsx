@@ -15,11 +15,14 @@ type StarredGameProps = TouchableProps & {
 /** A game to press, with its star. The star lies over the game and not in it: no screen reader finds a button there. */
 export function StarredGame({ eid, date, starSize, starStyle, testID, ...game }: StarredGameProps) {
   return (
-    <PlainView testID={testID}>
+    <PlainView testID={testID} style={styles.game}>
       <Touchable {...game} />
       <FavoriteStar eid={eid} date={date} size={starSize} style={[styles.star, starStyle]} />
     </PlainView>
   )
 }
 
-const styles = StyleSheet.create({ star: { position: 'absolute', justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  game: { position: 'relative' },
+  star: { position: 'absolute', justifyContent: 'center' },
+})

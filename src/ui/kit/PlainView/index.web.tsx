@@ -4,7 +4,11 @@ import { unstable_createElement as createElement } from 'react-native-web'
 
 type PlainViewProps = { style?: StyleProp<ViewStyle>; testID?: string; children?: ReactNode }
 
-/** A box that only lies there: the toolkit's own can also be touched, measured and moved. Lists draw hundreds. */
+/**
+ * A box that only lies there: the toolkit's own can also be touched, measured and moved. Lists draw hundreds, and each
+ * with a place of its own is a layer that the browser looks through at every touch, so one with absolute children says
+ * `position: 'relative'`.
+ */
 export function PlainView({ style, testID, children }: PlainViewProps) {
   return createElement('div', { children, testID, style: [styles.box, style] })
 }
@@ -24,7 +28,6 @@ const styles = StyleSheet.create({
     minHeight: 0,
     minWidth: 0,
     padding: 0,
-    position: 'relative',
-    zIndex: 0,
+    position: 'static',
   },
 })

@@ -61,7 +61,8 @@ const base = {
 
 const styles = StyleSheet.create({
   text: { ...base, whiteSpace: 'pre-wrap', wordWrap: 'break-word' } as unknown as TextStyle,
-  inside: { ...base, whiteSpace: 'inherit' } as unknown as TextStyle,
+  // Without a place of its own, which costs the browser a layer for each.
+  inside: { ...base, position: 'static', whiteSpace: 'inherit' } as unknown as TextStyle,
   oneLine: {
     maxWidth: '100%',
     overflow: 'hidden',
