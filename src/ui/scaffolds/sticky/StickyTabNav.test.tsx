@@ -61,6 +61,12 @@ beforeEach(() => {
   keepsPage = false
 })
 
+/** The page follows its tab a moment later. */
+async function choose(draw: () => void) {
+  await act(async () => draw())
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 5)))
+}
+
 test('a pressed entry only asks for its tab; the page follows the new tab and is kept afterwards', async () => {
   const setTab = jest.fn()
   const { rerender } = render(<Screen tab="odds" setTab={setTab} />)
@@ -70,22 +76,22 @@ test('a pressed entry only asks for its tab; the page follows the new tab and is
   expect(setTab.mock.calls).toEqual([[{ id: 'picks', extra: 'picks!' }]])
   expect(shownPage()).toBe('page odds')
 
-  await act(async () => rerender(<Screen tab="picks" setTab={setTab} />))
+  await choose(() => rerender(<Screen tab="picks" setTab={setTab} />))
   expect(shownPage()).toBe('page picks')
   fireEvent.click(screen.getByText('PICKS'))
   expect(setTab).toHaveBeenCalledTimes(1)
 
-  await act(async () => rerender(<Screen tab="odds" setTab={setTab} />))
+  await choose(() => rerender(<Screen tab="odds" setTab={setTab} />))
   expect(shownPage()).toBe('page odds')
   expect(mounts).toEqual(['odds', 'picks'])
 })
 
 test('a page can refuse to open', async () => {
   const { rerender } = render(<Screen tab="odds" />)
-  await act(async () => rerender(<Screen tab="picks" />))
-  await act(async () => rerender(<Screen tab="odds" />))
+  await choose(() => rerender(<Screen tab="picks" />))
+  await choose(() => rerender(<Screen tab="odds" />))
   keepsPage = true
-  await act(async () => rerender(<Screen tab="picks" />))
+  await choose(() => rerender(<Screen tab="picks" />))
   expect(shownPage()).toBe('page odds')
 })
 
@@ -94,7 +100,7 @@ test('what failed long ago is tried again as soon as another page is opened', as
   const tryAgain = jest.fn()
   const callOff = retryLater(6, tryAgain)
   expect(tryAgain).not.toHaveBeenCalled()
-  await act(async () => rerender(<Screen tab="picks" />))
+  await choose(() => rerender(<Screen tab="picks" />))
   callOff()
   expect(tryAgain).toHaveBeenCalledTimes(1)
 })

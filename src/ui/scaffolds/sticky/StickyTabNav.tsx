@@ -37,9 +37,13 @@ type StickyTabNavProps<Item extends StickyTabItem = StickyTabItem> = {
 function FollowTab({ id, open }: { id: string; open: PagerControls['open'] }) {
   const followed = useRef(id)
   useEffect(() => {
-    if (followed.current === id) return
-    followed.current = id
-    open(id)
+    if (followed.current === id) return undefined
+    // The strip is drawn first: the way to another page concerns every navigator above it.
+    const timer = setTimeout(() => {
+      followed.current = id
+      open(id)
+    }, 0)
+    return () => clearTimeout(timer)
   }, [id, open])
   return null
 }
