@@ -26,7 +26,9 @@ const toKey = ({ key }: InjuriesRow) => key
 const toKind = ({ kind }: InjuriesRow) => kind
 
 /** The injured players of a league, team by team. */
-export const LeagueInjuriesTab = withDisplayTab(INJURIES_TAB)(function LeagueInjuriesTab(props: TabScreenProps) {
+export const LeagueInjuriesTab = withDisplayTab(INJURIES_TAB)(InjuriesTab)
+
+function InjuriesTab(props: TabScreenProps) {
   const { ref, onScroll, contentContainerStyle, ...page } = props
   const { metadata } = useContext(HomeTabContext)
   const { predominantLID: lid, predominantSPID: spid } = metadata
@@ -80,7 +82,7 @@ export const LeagueInjuriesTab = withDisplayTab(INJURIES_TAB)(function LeagueInj
       <InjuryDetailModal spid={spid} seid={seid} player={player} onClose={() => setPlayer(NOBODY)} />
     </>
   )
-})
+}
 
 const styles = StyleSheet.create({
   nobody: { height: fs(66), justifyContent: 'center', paddingHorizontal: fs(16) },

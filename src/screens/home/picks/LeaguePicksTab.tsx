@@ -33,7 +33,9 @@ const toKey = ({ id }: LeagueRow) => id
 const toKind = ({ kind }: LeagueRow) => kind
 
 /** The games for which the model has a pick, league by league. */
-export const LeaguePicksTab = withDisplayTab(PICKS_TAB)(function LeaguePicksTab(props: TabScreenProps) {
+export const LeaguePicksTab = withDisplayTab(PICKS_TAB)(PicksTab)
+
+function PicksTab(props: TabScreenProps) {
   const { ref, onScroll, contentContainerStyle, ...page } = props
   const { tab, metadata, onFindLeague } = useContext(HomeTabContext)
   const { predominantLID, predominantSPID } = metadata
@@ -104,4 +106,4 @@ export const LeaguePicksTab = withDisplayTab(PICKS_TAB)(function LeaguePicksTab(
         ))}
     </>
   )
-})
+}

@@ -27,7 +27,9 @@ const toKey = ({ tmid }: RankingRow) => String(tmid)
 const toNothing = () => ({})
 
 /** The power rankings of a league on a day or in a week, with each team's next game. */
-export const LeagueRankingsTab = withDisplayTab(RANKINGS_TAB)(function LeagueRankingsTab(props: TabScreenProps) {
+export const LeagueRankingsTab = withDisplayTab(RANKINGS_TAB)(RankingsTab)
+
+function RankingsTab(props: TabScreenProps) {
   const { ref, onScroll, contentContainerStyle, ...page } = props
   const { tab, metadata } = useContext(HomeTabContext)
   const { predominantLID: lid, predominantSPID: spid, defaultType } = metadata
@@ -96,4 +98,4 @@ export const LeagueRankingsTab = withDisplayTab(RANKINGS_TAB)(function LeagueRan
       ListEmptyComponent={<EmptyList loading={isLoading} text="No Ranking Results" />}
     />
   )
-})
+}

@@ -30,7 +30,9 @@ const toKey = ({ tmid }: StandingTeamRow) => String(tmid)
 const NO_LETTERS: readonly string[] = []
 
 /** How the teams of a league do against the odds, with the last results and the next game of each. */
-export const LeagueStandingsTab = withDisplayTab(STANDINGS_TAB)(function LeagueStandingsTab(props: TabScreenProps) {
+export const LeagueStandingsTab = withDisplayTab(STANDINGS_TAB)(StandingsTab)
+
+function StandingsTab(props: TabScreenProps) {
   const { ref, onScroll, contentContainerStyle, ...page } = props
   const { tab, metadata } = useContext(HomeTabContext)
   const { predominantLID: lid, defaultType: defaultMarket } = metadata
@@ -119,4 +121,4 @@ export const LeagueStandingsTab = withDisplayTab(STANDINGS_TAB)(function LeagueS
       }
     />
   )
-})
+}

@@ -35,7 +35,9 @@ const toKind = ({ kind }: LeagueRow) => kind
 const toNothing = () => ({})
 
 /** The weather in which a league's games begin. Only entries of one outdoor league have this tab. */
-export const LeagueWeatherTab = withDisplayTab(WEATHER_TAB)(function LeagueWeatherTab(props: TabScreenProps) {
+export const LeagueWeatherTab = withDisplayTab(WEATHER_TAB)(WeatherTab)
+
+function WeatherTab(props: TabScreenProps) {
   const { ref, onScroll, contentContainerStyle, ...page } = props
   const { metadata } = useContext(HomeTabContext)
   const [league] = metadata.leagues
@@ -99,4 +101,4 @@ export const LeagueWeatherTab = withDisplayTab(WEATHER_TAB)(function LeagueWeath
       )}
     </>
   )
-})
+}
