@@ -59,16 +59,37 @@ async function measureStart(app: TestApp, context: BrowserContext, page: Page): 
   return starts.sort((a, b) => a - b)[1]
 }
 
-/** Changes the score of a card in sight, and scrolls on from there. */
+/** Marks the first card, which keeps its place by that, and tells which cards draw again. */
+async function markFirstGame(page: Page): Promise<string[]> {
+  const tops = await rows(page).evaluateAll((all) => all.map((row) => row.getBoundingClientRect().top))
+  const star = rows(page)
+    .nth(tops.indexOf(Math.min(...tops)))
+    .getByTestId('favoriteButton')
+  return countRedraws(page, async () => {
+    await star.tap()
+    await page.waitForTimeout(1_000)
+  })
+}
+
+/** Changes what a card in sight doesn't show and what it does, and scrolls on from there. */
 async function measureCards(app: TestApp, page: Page, session: CDPSession, lid: number, name: string) {
   await rows(page).first().waitFor()
   await page.waitForTimeout(3_000)
+  await control(app, { clock: 'stop' })
+  await page.waitForTimeout(1_500)
+  const marked = await markFirstGame(page)
   const redraws = await changeOneGame(app, page, lid, toScore)
   const { frames, longest } = await scrollAndCount(page, session)
   const figures: Figure[] = [
     { name: `${name}: frames a second while scrolling`, value: frames, unit: 'fps', beside: 'at least 55' },
     { name: `${name}: longest task, 0 when none is over 50 ms`, value: longest, unit: 'ms', beside: 'at most 50' },
-    { name: `${name}: cards drawn again for one score`, value: redraws.length, unit: 'cards', beside: 'its own only' },
+    {
+      name: `${name}: cards drawn again for one star`,
+      value: new Set(marked).size,
+      unit: 'cards',
+      beside: 'its own only',
+    },
+    { name: `${name}: cards drawn again for one score`, value: redraws.length, unit: 'cards', beside: 'none shows it' },
   ]
   return figures
 }
