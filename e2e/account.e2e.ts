@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { control, shareApp } from './harness'
+import { standsStill } from './openGame'
 
 const app = shareApp()
 
@@ -32,15 +33,6 @@ async function signInByCode(page: Page, email: string, button: 'button#signUp' |
 async function signInAt(page: Page, button: string, account: string) {
   await tap(page, button)
   await page.getByRole('button', { name: account, exact: true }).tap()
-}
-
-/** On a busy machine a list that opens may rest between two frames, and a tap would meet the next option. */
-async function standsStill(page: Page, testID: string) {
-  const place = async () => JSON.stringify(await shown(page, testID).boundingBox())
-  for (let before = '', now = await place(); now !== before; now = await place()) {
-    before = now
-    await page.waitForTimeout(200)
-  }
 }
 
 async function choose(page: Page, picker: string, option: string) {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
 import { control, shareApp, todaysGames } from './harness'
-import { shown, shownText } from './openGame'
+import { shown, shownText, standsStill } from './openGame'
 
 const NBA = 5
 const SPREAD = 401
@@ -58,7 +58,9 @@ test('leagues by the menu, a week of the NFL and a day of the NBA', OPTIONS, asy
 
   const nextWeek = `Week ${Number(thisWeek) + 1}`
   await shown(page, 'calendarButton').tap()
-  await page.getByTestId(`eventGroupItem#week${Number(thisWeek) + 1}`).tap()
+  const item = `eventGroupItem#week${Number(thisWeek) + 1}`
+  await standsStill(page, item)
+  await shown(page, item).tap()
   await header.getByText(nextWeek.toUpperCase()).waitFor()
   await games(page).first().waitFor()
   await shown(page, 'goTo#thisWeek').tap()

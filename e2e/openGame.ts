@@ -6,6 +6,15 @@ export const shown = (page: Page, testID: string | RegExp) => page.getByTestId(t
 export const shownText = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true })
 
+/** On a busy machine a list that opens may rest between two frames, and a tap would meet the next option. */
+export async function standsStill(page: Page, testID: string) {
+  const place = async () => JSON.stringify(await shown(page, testID).last().boundingBox())
+  for (let before = '', now = await place(); now !== before; now = await place()) {
+    before = now
+    await page.waitForTimeout(200)
+  }
+}
+
 /** Starts the app and chooses the league's odds. */
 export async function openLeague(page: Page, app: TestApp, league: string) {
   page.setDefaultTimeout(15_000)
