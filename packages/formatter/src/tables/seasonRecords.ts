@@ -1,6 +1,7 @@
+import mapValues from 'lodash/mapValues'
 import { getOrdinal, isNaNArray } from '../core/numbers'
 import { statisticsMapper, type Season, type StoredValue } from './statistics'
-import { formatRank, NO_VALUE, type FormattedValue, type ValueFormatter } from './valueFormatters'
+import { EMPTY, formatRank, NO_VALUE, type FormattedValue, type ValueFormatter } from './valueFormatters'
 
 type SeasonRecord = Record<string, StoredValue>
 
@@ -22,11 +23,14 @@ function addRecords(regular: SeasonRecord, postseason: SeasonRecord): SeasonReco
   return sum
 }
 
+/** Services write "-" or "NaN" for a figure that isn't known; the others of its record still count. */
+const toKnown = (value: StoredValue): StoredValue => (Number.isNaN(Number(value)) ? undefined : value)
+
 /** After the regular season its record goes on, with the rank that it ended with. */
 const fromSeason =
   (format: (record: SeasonRecord, isSum: boolean) => FormattedValue): ValueFormatter =>
   ({ seasonType = '', ...side }, index, mapper) => {
-    const read = (season: Season) => statisticsMapper({ ...side, season }, index, mapper)
+    const read = (season: Season) => mapValues(statisticsMapper({ ...side, season }, index, mapper), toKnown)
     const season = SEASON_BY_TYPE[seasonType]
     return season ? format(read(season), false) : format(addRecords(read('reg'), read('pst')), true)
   }
@@ -44,10 +48,11 @@ export const getWLPMultiplicity = fromSeason(({ win, lose, push, rank, multiplic
 })
 
 /** "10-5-1" */
-export const getWLP = fromSeason(({ win, lose, push }) => ({
-  value: isNaNArray(win, lose) ? NO_VALUE : joinRecord(toCount(win), toCount(lose), toCount(push)),
-  percentage: toCount(win),
-}))
+export const getWLP = fromSeason(({ win, lose, push }) =>
+  isNaNArray(win, lose)
+    ? EMPTY
+    : { value: joinRecord(toCount(win), toCount(lose), toCount(push)), percentage: toCount(win) },
+)
 
 /** "7-5-1"; one side of the record is enough. */
 export const getWLPTotal = fromSeason(({ over, under, push }) => ({

@@ -72,13 +72,16 @@ export const getPlayerPropsFormat = validateArguments(
     events: list([
       record({
         eid: number().required(),
-        dt: number().required(),
+        // The service writes null for a start that isn't set yet, and for a side that isn't known.
+        dt: number().required().allow(null),
         participants: list([
           record({
             partid: number().required(),
-            source: record({ roster: list().allow(null).default([]) }),
+            source: record({ roster: list().allow(null).default([]) }).allow(null),
           }),
-        ]).default([]),
+        ])
+          .allow(null)
+          .default([]),
       }),
     ]).default([]),
   }),

@@ -107,7 +107,7 @@ test('teams list the players with props, the most offered first', () => {
           team('Owls', [row(5, 'Young'), row(0, 'None'), null, row(9, 'Zed', 1), row(5, 'Ash')]),
         ],
       },
-      { ...event, lid: 5, participants: [team('Hawks', [row(1, 'Day')])] },
+      { ...event, lid: 5, dt: null, participants: [team('Hawks', [row(1, 'Day')]), { partid: 2, source: null }] },
     ],
   })
   expect(
@@ -115,6 +115,7 @@ test('teams list the players with props, the most offered first', () => {
   ).toEqual([
     ['Hawks', ['Day null']],
     ['Owls', ['Zed face?d=100x100', 'Ash face?d=100x100', 'Young face?d=100x100']],
+    [undefined, []],
     [undefined, []],
   ])
   expect(teams[1].players[0].isHighestPriority).toBe(true)

@@ -167,7 +167,8 @@ const anyText = text().allow(null, '')
 const buildEventWeather = validateArguments(
   recordArguments({
     event: record({
-      dt: strictNumber.required(),
+      // Null until the start is set.
+      dt: strictNumber.required().allow(null),
       eid: strictNumber.required(),
       spid: strictNumber.required(),
       st: anyText,

@@ -164,6 +164,9 @@ test('the football card names the worst of its impacts; other sports and missing
   expect(soccer.weatherImpact).toMatchObject({ temperature: { id: '', value: '72°' }, wind: { value: '18 mph' } })
   expect(getBasicEventWeather({ event, weather: null, timezone })).not.toHaveProperty('weatherImpact')
   expect(getBasicEventWeather({ timezone })).toEqual({})
+  expect(getBasicEventWeather({ event: { ...event, dt: null }, timezone })).toMatchObject({
+    event: { day: '', time: '' },
+  })
 })
 
 test('hourly rows are rated by sport', () => {
