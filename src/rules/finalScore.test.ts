@@ -18,6 +18,13 @@ test.each([
   ['a shootout in play is worth none', HOCKEY, shootout, 'in-progress', { 1: 2, 2: 2 }],
   ['a tied shootout goes to the second row', HOCKEY, scoresOf({ 1: [2, 2], 20: [2, 2] }), 'complete', { 1: 2, 2: 3 }],
   ['the set in play does not count', TENNIS, openMatch, 'in-progress', { 1: 1, 2: 1 }],
+  [
+    'won sets stay when only the other player has a game of the next',
+    TENNIS,
+    [...scoresOf({ 1: [6, 4], 2: [6, 3] }), { partid: 2, pn: 3, val: '1' }],
+    'in-progress',
+    { 1: 2, 2: 0 },
+  ],
   ['the last set of a finished match counts', TENNIS, openMatch, 'complete', { 1: 2, 2: 1 }],
   ['a set without the other side counts', TENNIS, scoresOf({ 1: [6] }), 'complete', { 1: 1 }],
   [
@@ -26,6 +33,13 @@ test.each([
     scoresOf({ 1: [1, 1], 5: [4, 3] }),
     'complete',
     { 1: '1(4)', 2: '1(3)', score: { 1: 1, 2: 1 } },
+  ],
+  [
+    'the side that is still to kick keeps its goals',
+    FOOTBALL,
+    scoresOf({ 1: [1, 1], 5: [1] }),
+    'in-progress',
+    { 1: '1(1)', 2: '1(0)', score: { 1: 1, 2: 1 } },
   ],
   ['no rows', FOOTBALL, [], 'complete', {}],
 ])('%s', (_, spid, scores, status, expected) => {

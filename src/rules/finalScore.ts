@@ -42,14 +42,17 @@ const STATUSES_WITH_OPEN_SET: readonly unknown[] = [IN_PROGRESS, DELAYED, INTERR
 function getTennisScore(scores: Scores, status: Maybe<string>): Record<string, number> {
   const players = [...new Set(scores.map(({ partid }) => toNumber(partid)))].sort((a, b) => a - b).slice(0, 2)
   const sets: Record<string, number> = Object.fromEntries(players.map((player) => [player, 0]))
+  // Until its first game is won, a player has no row of the open set: the other player's may be the only one.
+  const openSet = STATUSES_WITH_OPEN_SET.includes(status)
+    ? Math.max(...scores.map(({ pn }) => toNumber(pn)))
+    : undefined
   const [games, opposing] = players.map((player) =>
     scores
-      .filter(({ partid }) => toNumber(partid) === player)
+      .filter(({ partid, pn }) => toNumber(partid) === player && toNumber(pn) !== openSet)
       .sort((a, b) => toNumber(a.pn) - toNumber(b.pn))
       .map(({ val }) => toNumber(val)),
   )
-  const played = STATUSES_WITH_OPEN_SET.includes(status) ? games?.slice(0, -1) : games
-  played?.forEach((own, i) => {
+  games?.forEach((own, i) => {
     const other = opposing?.[i] ?? 0
     const winner = own > other ? players[0] : players[1]
     if (own !== other && winner !== undefined) sets[winner] += 1
@@ -61,9 +64,10 @@ function getSoccerScore(scores: Scores): FinalScoreMap {
   const [penalties, periods] = splitByPeriod(scores, SOCCER_PERIOD_PENALTIES)
   const goals = sumPeriods(periods)
   if (penalties.length === 0) return goals as FinalScoreMap
-  const texts = penalties.slice(0, 2).map(({ partid, val }) => {
-    const own = goals[String(partid)] ?? 0
-    return [partid, `${own}(${toNumber(val)})`] as const
+  const converted = sumPeriods(penalties)
+  // A side has no row of its own before its first kick.
+  const texts = Object.keys({ ...goals, ...converted }).map((partid) => {
+    return [partid, `${goals[partid] ?? 0}(${converted[partid] ?? 0})`] as const
   })
   return { ...Object.fromEntries(texts), score: goals } as FinalScoreMap
 }

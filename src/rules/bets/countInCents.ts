@@ -1,6 +1,6 @@
 import type { CustomBet, GroupedCustomBetItems } from 'corvane-data-formatter'
 import { removeTrailingZeros } from '../numberTexts'
-import { LOSS, PUSH } from './betConstants'
+import { DECIMAL, LOSS, PUSH } from './betConstants'
 import { gradeBetCardBet } from './betGrades'
 import { formatAmount } from './toWin'
 
@@ -10,7 +10,8 @@ export const share = (part: number, whole: number): string =>
 function getProfit({ betItems, stake, toWinAmount }: CustomBet): number {
   const grade = gradeBetCardBet(betItems)
   if (grade === PUSH) return 0
-  return Number(formatAmount(grade === LOSS ? -Number(stake) : Number(toWinAmount)))
+  // A stake may have fractions of a cent; its row rounds them like this.
+  return grade === LOSS ? -Number((Number(stake) || 0).toFixed(DECIMAL)) : Number(formatAmount(Number(toWinAmount)))
 }
 
 /**

@@ -30,7 +30,7 @@ interface PricedLeg {
   grade?: Maybe<string>
   ap?: Maybe<number>
   pri: Amount
-  /** Set where the user typed the decimal price. */
+  /** Set where the decimal price was typed or offered. */
   isDecimalPrice?: Maybe<boolean>
 }
 

@@ -131,12 +131,12 @@ export function buildAmericanFootballStatistics(
       statistics: groups.fumbles,
       keys: keysByTable.fumbles ?? ['fumbles', 'lost_fumbles', 'forced_fumbles', 'own_rec'],
     }),
-    defenseStats: defense && defense.map((player) => ({ ...player, touchdowns: readReturn(player).touchdowns })),
     interceptionsStats:
       interceptions &&
       interceptions
         .filter((player) => Number(player.passes_defended))
         .map((player) => ({ ...player, yards: readReturn(player).yards || player.yards })),
+    defenseStats: defense && defense.map((player) => ({ ...player, touchdowns: readReturn(player).touchdowns })),
     kickStats: calculateGroup(tables, 'kick') ? buildKickingStats(fieldGoals, extraPoints) : [],
     puntsStats: build('punts', {
       statisticGroup: groups.punts ? 'punts' : 'punting',

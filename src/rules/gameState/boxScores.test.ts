@@ -42,6 +42,8 @@ describe('American football', () => {
     expect(idsOf(tables.defenseStats)).toEqual(['51', '50'])
     expect(tables.defenseStats && tables.defenseStats.map((row) => row.touchdowns)).toEqual([undefined, '1'])
     expect(idsOf(tables.interceptionsStats)).toEqual(['50'])
+    // Screens show them in this order.
+    expect(Object.keys(tables).slice(3, 7)).toEqual(['fumblesStats', 'interceptionsStats', 'defenseStats', 'kickStats'])
     expect(tables.kickStats).toMatchObject([
       { erid: '3', jersey: '3', longest: '48', extraPointKickMade: 0, points: 6 },
       { erid: '4', jersey: '4', fieldGoalMade: 0, extraPointKickMade: '1', points: 1 },
