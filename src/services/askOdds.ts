@@ -1,7 +1,7 @@
 import { isCancel, type CancelToken } from '@/platform/http'
 import { services } from './clients'
 import type { QueryVariables } from './fillTemplate'
-import type { GraphqlAnswer, GraphqlOptions } from './graphqlClient'
+import { isFailure, type GraphqlAnswer, type GraphqlOptions } from './graphqlClient'
 import { ODDS_V2 } from './serviceNames'
 
 /** The answer as it came, for callers that look at its errors. */
@@ -22,7 +22,21 @@ export async function askOdds<Data extends object>(
   return answer?.data?.data ?? {}
 }
 
-/** Asks about all chunks of events side by side. One that fails, or answers with an error, fails them all. */
+/** As `askOdds`, but rejects an answer without data: for what the session needs and no screen asks for again. */
+export async function askOddsFirmly<Data extends object>(
+  template: string,
+  variables: QueryVariables,
+  timeout?: number,
+): Promise<Partial<Data>> {
+  const { data: body } = await requestOdds<Data>(template, variables, { timeout })
+  if (isFailure(body)) throw new Error('The odds service answered without data')
+  return body.data!
+}
+
+/**
+ * Asks about all chunks of events side by side. One that fails, or answers with an error, fails them all; chunks without
+ * data only where none has any.
+ */
 export async function askOddsInChunks<Data extends object>(
   template: string,
   variables: QueryVariables,
@@ -33,10 +47,12 @@ export async function askOddsInChunks<Data extends object>(
   const outcomes = await Promise.allSettled(
     chunks.map((eid) => requestOdds<Data>(template, { ...variables, eid }, { cancelToken })),
   )
-  return outcomes.map((outcome) => {
+  const bodies = outcomes.map((outcome) => {
     if (outcome.status === 'rejected') throw isCancel(outcome.reason) ? outcome.reason : new Error(failure)
     const body = outcome.value.data
     if ((body as { error?: unknown } | undefined)?.error) throw new Error(failure)
-    return body?.data ?? {}
+    return body
   })
+  if (bodies.length && bodies.every(isFailure)) throw new Error(failure)
+  return bodies.map((body) => body?.data ?? {})
 }

@@ -1,6 +1,7 @@
 import { askProduct } from './askProduct'
 import { blogLatestPosts } from './queries/product'
 import { sendQueryFailure } from './queryFailure'
+import { readRows } from './readEvents'
 
 interface BlogPost {
   link: string
@@ -16,8 +17,8 @@ interface ServicePost {
 
 export async function getBlogLatestPosts(): Promise<BlogPost[]> {
   try {
-    const posts = (await askProduct<ServicePost[]>('getBlogLatestPosts', blogLatestPosts)) ?? []
-    return posts.map(({ link, image, description }) => ({ link, image: { uri: image }, description }))
+    const posts = await askProduct<(ServicePost | null)[]>('getBlogLatestPosts', blogLatestPosts)
+    return readRows(posts).map(({ link, image, description }) => ({ link, image: { uri: image }, description }))
   } catch (error) {
     sendQueryFailure({}, error, 'getBlogLatestPosts', 'blogLatestPosts')
     return []

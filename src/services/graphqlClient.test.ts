@@ -42,15 +42,18 @@ test('sends the filled query with its headers and counts partial data', async ()
   expect(readRoot(received, 'other', 'default')).toBe('default')
 })
 
-test('an answer of errors alone counts as failed, one with some data does not', async () => {
-  const ask = async (data: object) => {
-    answer = { status: 200, body: JSON.stringify({ data, errors: [{ message: 'down' }] }) }
+test('an answer without data counts as failed, one with some does not', async () => {
+  const ask = async (body: string) => {
+    answer = { status: 200, body }
     const { token } = createCancelSource()
     await client.graphiqlGet('odds-v2-service', '{ events }', {}, { cancelToken: token })
     return hasFailed(token)
   }
-  expect(await ask({ events: null })).toBe(true)
-  expect(await ask({ events: [], other: null })).toBe(false)
+  const withErrors = (data: object) => JSON.stringify({ data, errors: [{ message: 'down' }] })
+  expect(await ask(withErrors({ events: null }))).toBe(true)
+  expect(await ask(withErrors({ events: [], other: null }))).toBe(false)
+  expect(await ask('<html>Log in to the hotel</html>')).toBe(true)
+  expect(await ask('{"data":{"events":null}}')).toBe(false)
 })
 
 test('a failure tells status and query, but not the credentials', async () => {

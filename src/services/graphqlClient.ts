@@ -8,9 +8,14 @@ interface GraphqlBody<Data> {
 
 export type GraphqlAnswer<Data = Record<string, unknown>> = HttpAnswer<GraphqlBody<Data>>
 
-/** The service says 200 also when it failed: errors, and no root field beside them. */
-const isFailure = ({ data, errors }: GraphqlBody<unknown>): boolean =>
-  Boolean(errors?.length) && Object.values(data ?? {}).every((root) => root === null)
+/**
+ * The service says 200 also when it failed: errors, and no root field beside them. A network that wants its user to log in
+ * answers with a page of its own.
+ */
+export function isFailure(body: GraphqlBody<unknown> | null | undefined): boolean {
+  const { data, errors } = body ?? {}
+  return !data || (Boolean(errors?.length) && Object.values(data).every((root) => root === null))
+}
 
 /** A request that went out just before a tunnel may never be answered, and its screen would load for ever. */
 const LONGEST_WAIT = 30_000
@@ -47,7 +52,7 @@ export class GraphqlClient {
     const url = this.servicePath ? `${this.address}/${serviceName}` : this.address
     const query = fillTemplate(template, variables)
     const answer = await get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, cancelToken, timeout })
-    if (isFailure(answer.data ?? {})) noteFailure(cancelToken)
+    if (isFailure(answer.data)) noteFailure(cancelToken)
     return answer
   }
 }

@@ -1,13 +1,30 @@
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { EventRecord, Maybe, ParticipantRecord } from 'corvane-data-formatter/wire'
 
-const LISTS = ['participants', 'scores', 'statisticsByGroups', 'eventStatisticsByGroup', 'marketTypes'] as const
+const EVENT_LISTS = ['participants', 'scores', 'statisticsByGroups', 'eventStatisticsByGroup', 'marketTypes']
+const SIDE_LISTS = ['statisticsByGroups', 'eventrosters']
+const TEAM_LISTS = ['statisticsByGroups', 'participants', 'roster']
 
-function dropGaps(event: EventRecord): EventRecord {
-  const gapped = LISTS.filter((name) => (event[name] as Maybe<unknown[]>)?.includes(null))
-  if (!gapped.length) return event
-  return { ...event, ...Object.fromEntries(gapped.map((name) => [name, (event[name] as unknown[]).filter(Boolean)])) }
+/** Gives back the record itself where its lists are whole. */
+function dropGaps<Row extends Readonly<Record<string, unknown>>>(row: Row, lists: readonly string[]): Row {
+  const gapped = lists.filter((name) => (row[name] as Maybe<unknown[]>)?.includes(null))
+  if (!gapped.length) return row
+  return { ...row, ...Object.fromEntries(gapped.map((name) => [name, (row[name] as unknown[]).filter(Boolean)])) }
 }
 
-/** The service puts null in place of a list's entry that it couldn't read; one such gap must not cost all events. */
+function readSide(given: ParticipantRecord): ParticipantRecord {
+  const side = dropGaps(given, SIDE_LISTS)
+  const source = side.source && dropGaps(side.source, TEAM_LISTS)
+  return source === side.source ? side : { ...side, source }
+}
+
+function readEvent(given: EventRecord): EventRecord {
+  const event = dropGaps(given, EVENT_LISTS)
+  const participants = event.participants?.map(readSide)
+  return participants?.some((side, index) => side !== event.participants?.[index]) ? { ...event, participants } : event
+}
+
+/** The service puts null in place of a list's entry that it couldn't read; one such gap must not cost the list. */
+export const readRows = <Row>(rows: Maybe<readonly Maybe<Row>[]>): Row[] => (rows ?? []).flatMap((row) => row ?? [])
+
 export const readEvents = (events: Maybe<readonly Maybe<EventRecord>[]>): EventRecord[] =>
-  (events ?? []).flatMap((event) => (event ? [dropGaps(event)] : []))
+  readRows(events).map(readEvent)

@@ -1,6 +1,7 @@
 import type { EventRecord, LineRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import chunk from 'lodash/chunk'
 import type { CancelToken } from '@/platform/http'
+import { readEvents, readRows } from '../readEvents'
 import { ask, askRoot, mapAtMost, readAnswered, toIds } from './client'
 import {
   basicTeamsQuery,
@@ -15,9 +16,6 @@ import {
 } from './queries'
 
 const EVENTS_IN_A_REQUEST = 25
-
-/** The service puts null in place of a row that it couldn't read. */
-const dropGaps = <Row>(rows: Maybe<Maybe<Row>[]>): Row[] => (rows ?? []).flatMap((row) => row ?? [])
 
 export interface PicksQuery {
   lid?: number
@@ -52,7 +50,7 @@ export async function getPicks(
       cancelToken,
     ),
   )
-  return { picksPage: pages.flat().flatMap((row) => (row ? [{ ...row, stats: dropGaps(row.stats) }] : [])) }
+  return { picksPage: pages.flat().flatMap((row) => (row ? [{ ...row, stats: readRows(row.stats) }] : [])) }
 }
 
 export interface HourlyWeather {
@@ -69,6 +67,16 @@ export interface HourlyWeather {
   weatherCode?: Maybe<number>
 }
 
+// prettier-ignore
+const HOUR_VALUES = [
+  'time', 'cloudCover', 'feelsLikeF', 'windDegree', 'temperature', 'precipitation', 'windSpeedInMiles',
+  'weatherDescription',
+] as const
+
+/** Hours with a value missing can't be shown, and mustn't take the day's other hours with them. */
+const isWholeHour = (hour: HourlyWeather): boolean =>
+  HOUR_VALUES.every((name) => hour[name] !== null && hour[name] !== undefined)
+
 /** Forecast rows by event id; an empty list where there is no forecast. */
 export async function getEventsWeather(
   events: readonly Pick<EventRecord, 'eid'>[],
@@ -83,7 +91,9 @@ export async function getEventsWeather(
       cancelToken,
     ),
   )
-  return Object.fromEntries(answers.flat().flatMap((row) => (row ? [[row.eid, dropGaps(row.hourly)]] : [])))
+  return Object.fromEntries(
+    answers.flat().flatMap((row) => (row ? [[row.eid, readRows(row.hourly).filter(isWholeHour)]] : [])),
+  )
 }
 
 export interface RosterPlayer {
@@ -128,7 +138,11 @@ export async function getPlayerDetails(
   query: { pid: number; seid?: number },
   cancelToken?: CancelToken,
 ): Promise<PlayerDetails> {
-  return readAnswered<PlayerDetails>(await ask(playerDetailsQuery, query, cancelToken), 'getPlayerDetails') ?? {}
+  const answer =
+    readAnswered<PlayerDetails>(await ask(playerDetailsQuery, query, cancelToken), 'getPlayerDetails') ?? {}
+  const { playerDetails } = answer
+  if (!playerDetails) return answer
+  return { ...answer, playerDetails: { ...playerDetails, nextEvent: readEvents([playerDetails.nextEvent])[0] } }
 }
 
 /** The market types in which a player has results, by season. */
@@ -175,8 +189,8 @@ interface InjuryNews {
   hl?: Maybe<string>
 }
 
-export const getInjuriesDetail = (query: { pids: readonly number[]; seid?: number }, cancelToken?: CancelToken) =>
-  askRoot<InjuryNews[]>('injuriesDetail', injuriesDetailQuery, query, cancelToken)
+export const getInjuriesDetail = async (query: { pids: readonly number[]; seid?: number }, cancelToken?: CancelToken) =>
+  readRows(await askRoot<Maybe<InjuryNews>[]>('injuriesDetail', injuriesDetailQuery, query, cancelToken))
 
 export interface InjuryRecord {
   pid?: Maybe<number>
@@ -197,7 +211,7 @@ export async function getSeasonInjuries(
 ): Promise<{ teams: BasicTeam[]; injuries: InjuryRecord[] }> {
   type Answer = { teams?: Maybe<Maybe<BasicTeam>[]>; injuries?: Maybe<Maybe<InjuryRecord>[]> }
   const answer = await askRoot<Answer>('seasonInjuries', seasonInjuriesQuery, query, cancelToken)
-  return { teams: dropGaps(answer.teams), injuries: dropGaps(answer.injuries) }
+  return { teams: readRows(answer.teams), injuries: readRows(answer.injuries) }
 }
 
 export const getTeamMatchupStatistics = (
@@ -209,5 +223,5 @@ export async function getBasicTeams(
   query: { seid?: number; isSpecial?: boolean },
   cancelToken?: CancelToken,
 ): Promise<{ teams: BasicTeam[] }> {
-  return { teams: await askRoot('teams', basicTeamsQuery, query, cancelToken) }
+  return { teams: readRows(await askRoot<Maybe<BasicTeam>[]>('teams', basicTeamsQuery, query, cancelToken)) }
 }

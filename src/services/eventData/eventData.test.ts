@@ -1,5 +1,5 @@
 import { get } from '@/platform/http'
-import { getEvents, getLines, getMarketDetailByLineid } from './index'
+import { getEvents, getLineHistory, getLines, getMarketDetailByLineid, getPlayerDetails } from './index'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
 
@@ -62,4 +62,20 @@ test('a line that is no longer known has no market, which an error does not tell
   expect(await ask()).toEqual({ event: null, marketData: {}, maxSequences: {} })
   request.mockResolvedValue({ data: { data: { marketDetailByLineid: null }, errors: [{ message: 'down' }] } })
   await expect(ask()).rejects.toThrow('marketDetailByLineid')
+})
+
+test('what the service could not read costs no more than itself', async () => {
+  const line = { lineid: 1 }
+  answer(() => ({ lineHistory: [null, { lines: [null, line] }, { lines: null }] }))
+  expect(await getLineHistory({ eid: 1, mtid: 1 })).toEqual([{ lines: [line] }, { lines: [] }])
+  answer(() => ({ linesByEvent: [null, { eid: 1, bestLines: [null, { pid: 7, lines: [null, line] }] }] }))
+  const { data } = await getLines([{ mtid: 1, eid: [1] }])
+  expect(data).toEqual({ 1: { bestLines: [{ pid: 7, lines: [line] }], openingLines: [], currentLines: [] } })
+
+  const whole = { ih: true, source: null }
+  const participants = [null, whole, { source: { tmid: 2, statisticsByGroups: [null, { stat: 'win' }] } }]
+  answer(() => ({ getPlayerDetails: { playerDetails: { nextEvent: { eid: 1, participants } } } }))
+  const { playerDetails } = await getPlayerDetails({ pid: 1 })
+  const read = [whole, { source: { tmid: 2, statisticsByGroups: [{ stat: 'win' }] } }]
+  expect(playerDetails?.nextEvent).toEqual({ eid: 1, participants: read })
 })

@@ -5,7 +5,7 @@ import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
 import { readRoot } from '../graphqlClient'
 import { getLineByLineId as lineQuery } from '../queries/lines'
-import { readEvents } from '../readEvents'
+import { readEvents, readRows } from '../readEvents'
 import { ask, askRoot, mapAtMost, readAnswered, toIds } from './client'
 import { lineHistoryQuery, linesByEventQuery, marketDetailQuery, propLinesByEntryQuery } from './queries'
 
@@ -31,7 +31,13 @@ export interface EventLines {
   currentLines: EntityLines[]
 }
 
-type EventLinesRow = { eid: number } & { [Group in keyof EventLines]?: Maybe<EntityLines[]> }
+type EventLinesRow = { eid: number } & { [Group in keyof EventLines]?: Maybe<Maybe<EntityLines>[]> }
+
+/** A busy day has thousands of entities: those whose lines are whole stay as they came. */
+const readEntities = (rows: Maybe<Maybe<EntityLines>[]>): EntityLines[] =>
+  readRows(rows).map((row) =>
+    (row.lines as Maybe<unknown[]>)?.includes?.(null) ? { ...row, lines: readRows(row.lines) } : row,
+  )
 
 /** Lines by event id. */
 export async function getLines(
@@ -43,15 +49,15 @@ export async function getLines(
     chunk(toIds(query.eid), LINES_CHUNK_SIZE).map((eid) => ({ ...query, eid })),
   )
   const answers = await mapAtMost(requestsAtOnce, requests, (request) =>
-    askRoot<EventLinesRow[]>('linesByEvent', linesByEventQuery, request, cancelToken),
+    askRoot<Maybe<EventLinesRow>[]>('linesByEvent', linesByEventQuery, request, cancelToken),
   )
   const data: Record<string, EventLines> = {}
-  for (const { eid, bestLines, openingLines, currentLines } of answers.flat()) {
+  for (const { eid, bestLines, openingLines, currentLines } of readRows(answers.flat())) {
     const held = data[eid]
     data[eid] = {
-      bestLines: [...(held?.bestLines ?? []), ...(bestLines ?? [])],
-      openingLines: [...(held?.openingLines ?? []), ...(openingLines ?? [])],
-      currentLines: [...(held?.currentLines ?? []), ...(currentLines ?? [])],
+      bestLines: [...(held?.bestLines ?? []), ...readEntities(bestLines)],
+      openingLines: [...(held?.openingLines ?? []), ...readEntities(openingLines)],
+      currentLines: [...(held?.currentLines ?? []), ...readEntities(currentLines)],
     }
   }
   return { data }
@@ -103,13 +109,16 @@ export async function getMarketDetailByLineid(
 }
 
 /** One row for each change of the price, with the lines of that moment. */
-export const getLineHistory = (query: {
+export async function getLineHistory(query: {
   eid: number
   paid?: number
   mtid: number
   partid?: number | readonly number[]
   entrids?: readonly number[]
-}) => askRoot<{ lines: LineRecord[] }[]>('lineHistory', lineHistoryQuery, query)
+}): Promise<{ lines: LineRecord[] }[]> {
+  const rows = await askRoot<Maybe<{ lines?: Maybe<Maybe<LineRecord>[]> }>[]>('lineHistory', lineHistoryQuery, query)
+  return readRows(rows).map(({ lines }) => ({ lines: readRows(lines) }))
+}
 
 /** A price with its game, and with whom it is about. */
 export interface LineDetails extends LineRecord {

@@ -1,8 +1,9 @@
-import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { askOdds } from '@/services/askOdds'
 import { bettingResultsEvent } from '@/services/queries/events'
+import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/eventScreenActionTypes'
 import { buildBettingResultsTable } from '../results/buildBettingResultsTable'
 import { runLoad } from './runLoad'
@@ -17,13 +18,13 @@ export const getBettingResults =
       report: [variables, 'getBettingResults', 'bettingResultsEvent'],
     } as const
     return runLoad<void>(dispatch, load, undefined, async () => {
-      type Answer = { eventsV2: { events?: EventRecord[] } | null }
+      type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]> }> }
       const { eventsV2 } = await askOdds<Answer>(bettingResultsEvent, variables, cancelToken)
       if (!eventsV2) {
         dispatch(failure)
         return
       }
-      const statistics = buildBettingResultsTable(eventsV2.events?.[0])
+      const statistics = buildBettingResultsTable(readEvents(eventsV2.events)[0])
       dispatch({ type: types.GET_BETTING_RESULTS_SUCCESS, payload: { statistics } })
     })
   }

@@ -1,5 +1,6 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { sendQueryFailure } from '@/services/queryFailure'
+import { readRows } from '@/services/readEvents'
 import { askOdds } from '@/services/askOdds'
 
 const getSportsbookBonusListsQuery = `{
@@ -34,10 +35,11 @@ const clean = (text: Maybe<string>): string => (text ?? '').replaceAll('*', '').
 
 export async function getBonunes(catid: number): Promise<Bonus[]> {
   try {
-    type Answer = { getSportsbookBonusLists: Maybe<{ name: string; sportsbookBonuses?: Maybe<ServiceBonus[]> }[]> }
+    type BonusList = { name: string; sportsbookBonuses?: Maybe<Maybe<ServiceBonus>[]> }
+    type Answer = { getSportsbookBonusLists: Maybe<Maybe<BonusList>[]> }
     const { getSportsbookBonusLists } = await askOdds<Answer>(getSportsbookBonusListsQuery, { catid })
-    const page = getSportsbookBonusLists?.find(({ name }) => name === 'Page')
-    return (page?.sportsbookBonuses ?? []).map(({ ID, title, subtitle, sportsbook }) => ({
+    const page = readRows(getSportsbookBonusLists).find(({ name }) => name === 'Page')
+    return readRows(page?.sportsbookBonuses).map(({ ID, title, subtitle, sportsbook }) => ({
       ID,
       providerId: sportsbook?.providerId,
       title: clean(title),

@@ -2,6 +2,7 @@ import type { Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { conferencesQuery } from '@/services/queries/reference'
+import { readRows } from '@/services/readEvents'
 import * as types from '../actionTypes/conferencesActionTypes'
 import {
   CHAMP_WEEK,
@@ -77,9 +78,9 @@ export const getConferences =
     } as const
 
     return runStage<Partial<Division>>(dispatch, load, {}, async () => {
-      type Answer = { leagueHierarchy: Maybe<HierarchyRow[]> }
+      type Answer = { leagueHierarchy: Maybe<Maybe<HierarchyRow>[]> }
       const { leagueHierarchy } = await askOdds<Answer>(conferencesQuery, variables, cancelToken)
-      const { divisions, conferences, defaultDivision } = buildTree(leagueHierarchy ?? [], league)
+      const { divisions, conferences, defaultDivision } = buildTree(readRows(leagueHierarchy), league)
       const week = seasons?.[season?.seid ?? '']?.eventGroups[season?.egid ?? '']
       dispatch({ type: types.GET_CONFERENCES_SUCCESS, payload: { lid, divisions, conferences } })
       return week?.egnam === CHAMP_WEEK ? divisions[DEFAULT_DIVISION_ID] : defaultDivision

@@ -3,6 +3,7 @@ import type { Dispatch } from 'redux'
 import type { CancelToken } from '@/platform/http'
 import { eventsDatesCountQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
+import { readRows } from '@/services/readEvents'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
 import { getMonthRange } from '../calendarMonth'
 import { askOdds } from '@/services/askOdds'
@@ -23,9 +24,9 @@ export async function getEventsDatesCount(
 ): Promise<number[]> {
   const variables = { lid, spid, ...getMonthRange(date, timezone) }
   try {
-    type Answer = { eventsDatesCount: Maybe<{ dt: number | string }[]> }
+    type Answer = { eventsDatesCount: Maybe<Maybe<{ dt: number | string }>[]> }
     const { eventsDatesCount } = await askOdds<Answer>(eventsDatesCountQuery, variables, cancelToken)
-    return (eventsDatesCount ?? []).map(({ dt }) => new Date(dt).getTime())
+    return readRows(eventsDatesCount).map(({ dt }) => new Date(dt).getTime())
   } catch (error) {
     sendQueryFailure(variables, error, 'getEventsDatesCount', 'eventsDatesCountQuery')
     return []

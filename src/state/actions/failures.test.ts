@@ -79,12 +79,12 @@ test('a league whose seasons fail no longer counts as loading, and is asked for 
   expect(request).toHaveBeenCalledTimes(3)
 })
 
-test('an event whose forecast is incomplete leaves the other events theirs', async () => {
+test('an unreadable forecast leaves the other events theirs, and an incomplete hour the other hours', async () => {
   const hour = { time: 0, cloudCover: 0, feelsLikeF: 40, windDegree: 0, temperature: 40, precipitation: 0 }
   const hourly = [{ ...hour, utcTime: 500, utcDate: '2026-01-13', windSpeedInMiles: 3, weatherDescription: 'Clear' }]
   const eventsWeather = [
-    { eid: 7, hourly: [{ ...hourly[0], temperature: null }] },
-    { eid: 8, hourly },
+    { eid: 7, hourly: [{ ...hourly[0], temperature: 'mild' }] },
+    { eid: 8, hourly: [{ ...hourly[0], windDegree: null }, ...hourly] },
   ]
   request.mockResolvedValue({ data: { data: { eventsWeather } } })
   const store = createAppStore()
@@ -94,4 +94,39 @@ test('an event whose forecast is incomplete leaves the other events theirs', asy
     loadedWeatherByLeague: { 16: true },
   })
   expect(reports).toHaveBeenCalledTimes(1)
+})
+
+test('what the service could not read leaves the other teams in their tables', async () => {
+  const { dispatch } = createAppStore()
+  const team = (stat: object) => ({ tmid: 1, nam: 'Owls', ...stat })
+  const answer = (data: object) => request.mockResolvedValue({ data: { data } })
+
+  answer({ teams: [null, team({ statisticsByGroups: [null, { stat: 'rank', val: '1' }] })] })
+  expect(await dispatch(actions.getRankingTeams({ seid: 1, date, timezone }))).toMatchObject([{ ranking: '1' }])
+  const rank = { grp: 'wlp-result-reg', stat: 'rank', idty: '1_i-a', val: '1' }
+  answer({ teams: [null, team({ statisticsBySeason: [null, rank] })] })
+  expect(await dispatch(actions.getATSTeams({ ...standings, lid: 6 }))).toMatchObject([{ ranking: '1' }])
+  const statisticsByGroups = [{ grp: 'wlp-result', stat: 'wlp', val: '1' }]
+  const participants = [null, { partid: 1, statisticsByGroups }]
+  answer({ eventsInfoByParticipant: [null, { partid: 1, eventsByParticipant: [null, { participants }] }] })
+  expect(await dispatch(actions.getATSLastEvents({ ...standings, teamIds: [1] }))).toEqual({ 1: ['W'] })
+  answer({ upcomingEventsNew: [null, { partid: 1, events: [null, { eid: 7, dt: date, participants }] }] })
+  const next = { lid: 5, seid: 1, startDate: date, participantIds: [1] }
+  expect(await dispatch(actions.getATSNextEvents(next))).toMatchObject({ nextEventsByPartid: { 1: { eid: 7 } } })
+})
+
+test('a gap in what the service answers costs no calendar, no filter and no prices', async () => {
+  const { dispatch } = createAppStore()
+  const answer = (data: object) => request.mockResolvedValue({ data: { data } })
+
+  answer({ seasonTeams: [null, { seid: 1, lid: 5, eventGroups: [null, { egid: 2, nam: 'REG', sdt: 1, edt: 2 }] }] })
+  expect(await dispatch(actions.getSeasons({ timezone, lids: [5] }))).toMatchObject({ 5: { 1: { ord: 0 } } })
+  answer({ leagueHierarchy: [null, { division: { id: 30, name: 'D1' } }] })
+  expect(await dispatch(actions.getConferences({ lid: 14, startDate: date }))).toMatchObject({ id: 30 })
+  answer({ eventsDatesCount: [null, { dt: date }] })
+  expect(await actions.getEventsDatesCount({ lid: [5], spid: 5, date })).toEqual([date])
+  answer({ linesByEvent: [null, { eid: 7, bestLines: [] }] })
+  expect(await dispatch(actions.getGenericLines([{ mtid: 1, eid: [7] }], GAME_PROPS_TAB))).toHaveProperty('7')
+  answer({ sportsbooksByCategory: [null, { sbid: 3 }] })
+  expect(await dispatch(actions.getSportsbooksSettings({ catid: 10 }))).toMatchObject({ defaultOrder: [3] })
 })

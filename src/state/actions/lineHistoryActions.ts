@@ -10,6 +10,7 @@ import {
 } from '../actionTypes/lineHistoryActionTypes'
 import type { LinesByMarketAndBook } from '../slices/lineHistoryReducer'
 import { askOdds } from '@/services/askOdds'
+import { readRows } from '@/services/readEvents'
 import { runLoad } from './runLoad'
 
 interface LineHistoryArguments {
@@ -19,6 +20,8 @@ interface LineHistoryArguments {
   partid: number | readonly number[]
   entrids?: readonly number[]
 }
+
+type Rows<Row> = Maybe<Maybe<Row>[]>
 
 interface LineMovement {
   lineHistory: LinesByMarketAndBook
@@ -45,11 +48,11 @@ export const getLineHistory =
       report: [variables, 'getLineHistory', 'lineHistoryQuery'],
     } as const
     return runLoad<Partial<LineMovement>>(dispatch, load, {}, async () => {
-      type Answer = { lineHistory: Maybe<{ lines?: Maybe<LineRecord[]> }[]>; openingLines: Maybe<LineRecord[]> }
+      type Answer = { lineHistory: Rows<{ lines?: Rows<LineRecord> }>; openingLines: Rows<LineRecord> }
       const { lineHistory, openingLines } = await askOdds<Answer>(lineHistoryQuery, variables, cancelToken)
       const payload = {
-        openers: group(openingLines ?? []),
-        lineHistory: group((lineHistory ?? []).flatMap(({ lines }) => stampMoment(lines ?? []))),
+        openers: group(readRows(openingLines)),
+        lineHistory: group(readRows(lineHistory).flatMap(({ lines }) => stampMoment(readRows(lines)))),
       }
       dispatch({ type: GET_LINE_HISTORY_SUCCESS, payload })
       return payload

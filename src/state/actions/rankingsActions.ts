@@ -12,7 +12,7 @@ import {
   nextEventsByParticipant,
   rankingsQuery,
 } from '@/services/queries/teams'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, readRows } from '@/services/readEvents'
 import * as types from '../actionTypes/rankingsActionTypes'
 import type { NextEvents, NextEventSummary } from '../slices/nextEvents'
 import type { RankingTeamRow } from '../slices/rankingsScreenReducer'
@@ -84,8 +84,8 @@ function loadTeams(
   } as const
   return runLoad<RankingTeamRow[]>(dispatch, load, [], async () => {
     const { teams } = await askOdds<{ teams: Maybe<Maybe<ServiceTeam>[]> }>(template, variables, cancelToken)
-    const payload = (teams ?? [])
-      .flatMap((team) => (team ? [format(team)] : []))
+    const payload = readRows(teams)
+      .map((team) => format({ ...team, statisticsByGroups: readRows(team.statisticsByGroups) }))
       .sort((a, b) => (toPlace(a) === toPlace(b) ? 0 : toPlace(a) - toPlace(b)))
       .slice(0, limit)
     dispatch({ type: types.GET_RANKING_TEAMS_SUCCESS, payload })

@@ -4,6 +4,7 @@ import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone } from '@/platform/zonedDates'
 import { seasonWeeks } from '@/rules'
 import { seasonsQuery } from '@/services/queries/reference'
+import { readRows } from '@/services/readEvents'
 import { GET_SEASONS, GET_SEASONS_FAILURE, GET_SEASONS_SUCCESS } from '../actionTypes/seasonsActionTypes'
 import type { ByLeague } from '../slices/leagueMaps'
 import type { EventGroup, Season } from '../slices/seasonsReducer'
@@ -24,7 +25,7 @@ interface ServiceSeason {
   lid: number
   senam?: Maybe<string>
   isCurrent: boolean
-  eventGroups?: Maybe<ServiceWeek[]>
+  eventGroups?: Maybe<Maybe<ServiceWeek>[]>
 }
 
 type Seasons = Record<string, Season>
@@ -42,12 +43,12 @@ const toEventGroup = (lid: number, { egid, nam, sdt, edt, hl }: ServiceWeek, pos
   }
 }
 
-function toSeasons(lid: number, rows: readonly ServiceSeason[]): Seasons {
+function toSeasons(lid: number, rows: Maybe<readonly Maybe<ServiceSeason>[]>): Seasons {
   const seasons: Seasons = {}
-  rows
-    .filter(({ eventGroups }) => eventGroups?.length)
-    .forEach(({ seid, senam, isCurrent, eventGroups, ...season }, ord) => {
-      const weeks = [...eventGroups!].sort((a, b) => a.sdt - b.sdt)
+  readRows(rows)
+    .map((season) => ({ ...season, weeks: readRows(season.eventGroups).sort((a, b) => a.sdt - b.sdt) }))
+    .filter(({ weeks }) => weeks.length)
+    .forEach(({ seid, senam, isCurrent, weeks, ...season }, ord) => {
       const fullSenam = senam ?? ''
       seasons[seid] = {
         seid,
@@ -81,9 +82,9 @@ export const getSeasons =
       const timezoneOffset = dayOffsetHoursInZone(Date.now(), timezone)
       const answers = await Promise.allSettled(
         missing.map(async (lid) => {
-          type Answer = { seasonTeams: Maybe<ServiceSeason[]> }
+          type Answer = { seasonTeams: Maybe<Maybe<ServiceSeason>[]> }
           const { seasonTeams } = await askOdds<Answer>(seasonsQuery, { lid, timezoneOffset }, cancelToken)
-          return toSeasons(lid, seasonTeams ?? [])
+          return toSeasons(lid, seasonTeams)
         }),
       )
       const answered: ByLeague<Seasons> = {}

@@ -15,7 +15,7 @@ import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import { formatMaxSequencesQuery, type MaxSequencesResponse } from '@/services/maxSequences'
 import { teamNextEventQuery } from '@/services/queries/events'
 import { atsStandingsQuery, lastResultsOverUnderQuery, lastResultsQuery } from '@/services/queries/teams'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, readRows } from '@/services/readEvents'
 import * as types from '../actionTypes/standingsActionTypes'
 import { DEFAULT_DIVISION_BY_LID } from '../collegeDivisions'
 import {
@@ -52,7 +52,11 @@ const isTotals = ({ name }: StandingsArguments['marketType']): boolean => name =
 const isCollege = (lid: number): boolean => LEAGUES_WITH_CONFERENCE_DIVISION.includes(lid)
 const toNumber = (value: Maybe<string>): number => Number(value) || 0
 
-const _fixedDecimal = (value: Maybe<string>): string => toNumber(value).toFixed(2)
+/** A sum that comes out a hair below nothing is still nothing. */
+const _fixedDecimal = (value: Maybe<string>): string =>
+  toNumber(value)
+    .toFixed(2)
+    .replace(/^-0\.00$/, '0.00')
 
 const toRecordText = (first: number, second: number, pushes: number): string =>
   `${first}-${second}${pushes > 0 ? `-${pushes}` : ''}`
@@ -127,9 +131,13 @@ export const getATSTeams =
       report: [standings, 'getATSTeams', 'atsStandingsQuery'],
     } as const
     return runLoad<StandingTeamRow[]>(dispatch, load, [], async () => {
-      type Answer = { teams: Maybe<TeamWithSeason[]> }
-      const { teams } = await askOdds<Answer>(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
-      const asked = isCollege(lid) ? (teams ?? []).map(keepCollegeRows) : teams
+      type Answer = { teams: Maybe<Maybe<TeamWithSeason>[]> }
+      const answer = await askOdds<Answer>(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
+      const teams = readRows(answer.teams).map((team) => ({
+        ...team,
+        statisticsBySeason: readRows(team.statisticsBySeason),
+      }))
+      const asked = isCollege(lid) ? teams.map(keepCollegeRows) : teams
       const sorted = isTotals(marketType) ? sortTeamsByTotal(asked) : sortTeamsByRank(asked)
       const listed = sorted
         .slice(0, isCollege(lid) ? MAX_TEAMS_COLLEGE : undefined)
@@ -170,13 +178,13 @@ export const getATSNextEvents =
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
       type Answer = {
-        upcomingEventsNew: Maybe<{ partid: number; events?: Maybe<EventRecord[]> }[]>
+        upcomingEventsNew: Maybe<Maybe<{ partid: number; events?: Maybe<EventRecord[]> }>[]>
         maxSequences: Maybe<MaxSequencesResponse>
       }
       const { upcomingEventsNew, maxSequences } = await askOdds<Answer>(teamNextEventQuery, variables, cancelToken)
       const events: EventRecord[] = []
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
-      for (const { partid, events: upcoming } of upcomingEventsNew ?? []) {
+      for (const { partid, events: upcoming } of readRows(upcomingEventsNew)) {
         const [event] = readEvents(upcoming)
         if (!event?.eid) continue
         events.push(event)
@@ -196,17 +204,17 @@ export const getATSNextEvents =
 interface ParticipantResults {
   partid: number
   /** Newest first. */
-  eventsByParticipant?: Maybe<Pick<EventRecord, 'participants' | 'eventStatisticsByGroup'>[]>
+  eventsByParticipant?: Maybe<EventRecord[]>
 }
 
 function _formatTeamLastResults({ partid, eventsByParticipant }: ParticipantResults, ofTotals: boolean): string[] {
-  const letters = (eventsByParticipant ?? []).map(({ participants, eventStatisticsByGroup }) => {
+  const letters = readEvents(eventsByParticipant).map(({ participants, eventStatisticsByGroup }) => {
     if (ofTotals) {
       const { overWpl, underWpl } = findStatisticList(ATS_EVENT_STATS, eventStatisticsByGroup)
       return OVER_UNDER_MAPPED_VALUES[normalizeOverWlp(overWpl, underWpl) ?? '']
     }
     const own = participants?.find((participant) => participant.partid === partid)
-    return WLP_MAPPED_VALUES[findStatisticList(ATS_PARTICIPANT_STATS, own?.statisticsByGroups).wlp ?? '']
+    return WLP_MAPPED_VALUES[findStatisticList(ATS_PARTICIPANT_STATS, readRows(own?.statisticsByGroups)).wlp ?? '']
   })
   return letters.filter((letter) => letter !== undefined).reverse()
 }
@@ -225,11 +233,11 @@ export const getATSLastEvents =
       report: [standings, 'getATSLastEvents', 'lastResultsQueryByMarket'],
     } as const
     return runLoad<LastResults>(dispatch, load, {}, async () => {
-      type Answer = { eventsInfoByParticipant: Maybe<ParticipantResults[]> }
+      type Answer = { eventsInfoByParticipant: Maybe<Maybe<ParticipantResults>[]> }
       const { eventsInfoByParticipant } = await askOdds<Answer>(template, variables, cancelToken)
       if (!eventsInfoByParticipant) throw new Error('The answer holds no results')
       const payload = Object.fromEntries(
-        eventsInfoByParticipant.map((row) => [row.partid, _formatTeamLastResults(row, isTotals(marketType))]),
+        readRows(eventsInfoByParticipant).map((row) => [row.partid, _formatTeamLastResults(row, isTotals(marketType))]),
       )
       dispatch({ type: types.GET_STANDING_RESULTS_SUCCESS, payload })
       return payload

@@ -13,6 +13,7 @@ import {
 } from '@/services/maxSequences'
 import { playerStatistics, teamStatisticsQuery } from '@/services/queries/statistics'
 import { sendQueryFailure } from '@/services/queryFailure'
+import { readEvents, readRows } from '@/services/readEvents'
 
 interface StatisticsPayload {
   maxSequences?: MaxSequences
@@ -27,8 +28,9 @@ interface StatisticsVariables {
 }
 
 async function askEvents(template: string, variables: object, cancelToken?: CancelToken) {
-  type Answer = { eventsV2: Maybe<{ events?: EventRecord[]; maxSequences?: MaxSequencesResponse }> }
-  return (await askOdds<Answer>(template, variables, cancelToken)).eventsV2 ?? {}
+  type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
+  const { events, maxSequences } = (await askOdds<Answer>(template, variables, cancelToken)).eventsV2 ?? {}
+  return { events: events && readEvents(events), maxSequences }
 }
 
 export async function requestTeamStatistics(
@@ -53,7 +55,9 @@ export async function requestPlayerStatistics(
     const { events, maxSequences } = await askEvents(playerStatistics, variables, cancelToken)
     if (!events) throw new Error('The answer holds no events')
     const rosters = events.flatMap(({ participants }) =>
-      (participants ?? []).flatMap(({ eventrosters }) => (eventrosters ?? []) as { sequence?: number }[]),
+      (participants ?? []).flatMap(({ eventrosters }) =>
+        readRows(eventrosters as Maybe<Maybe<{ sequence?: number }>[]>),
+      ),
     )
     return {
       maxSequences: {

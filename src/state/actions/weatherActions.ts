@@ -22,7 +22,7 @@ type Forecasts = Record<string, DayForecast>
 const HOURS_SHOWN = 4
 const REQUESTS_AT_ONCE = 5
 
-/** Hours that the service left incomplete count as no forecast: those of the other events must not go with them. */
+/** Hours that can't be read count as no forecast: those of the other events must not go with them. */
 function toForecast({ eid, dt }: EventWithStart, hourly: HourlyWeather[], timezone: string): DayForecast {
   if (!hourly.length) return null
   try {

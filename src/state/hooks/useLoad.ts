@@ -67,5 +67,6 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
       const data = toNext(held.data)
       return data === held.data ? held : { ...held, data }
     })
-  return { data: state.data, loading: state.loading, waiting: state.waiting, reload, restart, change }
+  // `refresh` loads again behind what is shown, for whom a page that gives way would only lose the place.
+  return { data: state.data, loading: state.loading, waiting: state.waiting, reload, refresh: run, restart, change }
 }

@@ -109,6 +109,17 @@ test.each<[string, LineRecord[], number | undefined]>([
   expect(apply({ bestLines }).sides[0].bestLine!.pri).toBe(price)
 })
 
+test('a side that carries the total of a merged market follows the total, not its own spread', () => {
+  const [over, under] = [15143, 15144]
+  const total = line(1, { mtid: 402, realpartid: over, format: 'TOTALS' })
+  const event = { ...held, participants: [{ partid: 1, bestLine: total }] }
+  const newer = { mtid: 402, sequence: 6 }
+  const bestLines = [line(1, { sequence: 9 }), line(under, { ...newer, pri: 3 }), line(over, { ...newer, pri: 2 })]
+  expect(apply({ bestLines }, event).sides[0].bestLine).toEqual({ ...total, ...newer, pri: 2 })
+  const liveLines = bestLines.map((row) => ({ ...row, icu: true }))
+  expect(apply({ liveLines }, event).sides[0].liveLine).toMatchObject({ partid: 1, realpartid: over, pri: 2 })
+})
+
 test('live lines count only while flagged', () => {
   const liveLines = [line(1, { icu: true, pri: 2, sequence: 6 }), line(1, { icu: false, pri: 3, sequence: 9 })]
   expect(apply({ liveLines }).sides.map(({ liveLine }) => liveLine?.pri)).toEqual([2, undefined])

@@ -176,12 +176,22 @@ function chooseLine(held: Maybe<LineRecord>, rows: readonly LineRecord[]): Maybe
   return chosen ?? held
 }
 
-function replaceLine(field: 'bestLine' | 'liveLine'): Updater {
+type LineField = 'bestLine' | 'liveLine'
+
+/** In the merged market one side carries the total, whose rows name Over or Under in place of the side. */
+function followLine(participant: LiveParticipant, field: LineField, rows: readonly LineRecord[]): Maybe<LineRecord> {
+  const { partid, bestLine, [field]: held } = participant
+  const { realpartid, format } = (isEmpty(held) ? bestLine : held) ?? {}
+  const own = rows.filter((row) => row.partid === (realpartid ?? partid))
+  const line = own.length ? chooseLine(held, own) : held
+  return realpartid && line !== held ? { ...line, partid, realpartid, format } : line
+}
+
+function replaceLine(field: LineField): Updater {
   return (events, rows) =>
     changeEvents(events, rows as (LineRecord & Row)[], (event, eventRows) =>
       changeParticipants(event, (participant) => {
-        const own = eventRows.filter((row) => row.partid === participant.partid)
-        const line = own.length ? chooseLine(participant[field], own) : participant[field]
+        const line = followLine(participant, field, eventRows)
         return line === participant[field] ? participant : { ...participant, [field]: line }
       }),
     )

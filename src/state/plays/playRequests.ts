@@ -53,9 +53,10 @@ export async function requestPlays(
   variables: object,
   cancelToken?: CancelToken,
 ): Promise<LoadedPlays> {
-  type Answer = { statisticsByEvent: Maybe<StatisticRow[]>; maxSequences: Maybe<MaxSequencesResponse> }
+  type Answer = { statisticsByEvent: Maybe<Maybe<StatisticRow>[]>; maxSequences: Maybe<MaxSequencesResponse> }
   const answer = await askOdds<Answer>(template, variables, cancelToken)
-  const rows = answer.statisticsByEvent ?? []
+  // The service puts null in place of a row that it couldn't read.
+  const rows = (answer.statisticsByEvent ?? []).filter((row) => !!row)
   const received = { statisticsV2: { maxSequence: getMaxSequence(rows) } }
   return { rows, maxSequences: chooseMaxSequence(received, formatMaxSequencesQuery(answer.maxSequences)) }
 }

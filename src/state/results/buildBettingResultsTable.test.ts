@@ -16,10 +16,11 @@ const game = (spid: number, markets: Record<string, object>, totals?: object) =>
         partid: 2,
         ih: true,
         source: { nam: 'Rovers' },
-        statisticsByGroups: Object.entries(markets).flatMap(([idty, values]) => toRows(values, idty)),
+        // The service couldn't read the first one.
+        statisticsByGroups: [null, ...Object.entries(markets).flatMap(([idty, values]) => toRows(values, idty))],
       },
     ],
-  }) as Partial<EventRecord>
+  }) as object as Partial<EventRecord>
 
 const scores = { teamscore: '24', matchscore: '41' }
 

@@ -8,6 +8,7 @@ import {
   multipleGroupBy,
   normalizeOverWlp,
 } from '@/rules'
+import { readRows } from '@/services/readEvents'
 import { GET_FULL_MATCHSCORE_BY_SPID, GET_FULL_TEAMSCORE_BY_SPID } from './fullScores'
 import { ATS_PARTICIPANT_STATS, TEAM_SCORE_STAT, WLP_MAPPED_VALUES, WLP_STAT } from './wlpConstants'
 
@@ -45,7 +46,7 @@ function getHomeParticipantStats(participants: Maybe<readonly ParticipantRecord[
   const home = participants?.find(({ ih }) => ih)
   if (!home?.statisticsByGroups) return { teamName: '', rows: [] }
   const doublesName = isTennisDoubles(spid, home) ? getParticipantShortName(spid, home) : ''
-  return { teamName: doublesName || String(getParticipantName(spid, home)), rows: home.statisticsByGroups }
+  return { teamName: doublesName || String(getParticipantName(spid, home)), rows: readRows(home.statisticsByGroups) }
 }
 
 function buildHomeRow(
