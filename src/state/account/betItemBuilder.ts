@@ -94,7 +94,8 @@ interface BetCardItemInput {
 export const getBetCardItem = ({ line, book, betOptionName, event, ...bet }: BetCardItemInput): NewBetItem =>
   buildItem({
     ...bet,
-    line: pick(line, LINE_FIELDS),
+    // The form promised what the decimal price pays.
+    line: { ...pick(line, LINE_FIELDS), isDecimalPrice: true },
     price: line.pri,
     sbid: line.sbid ?? book.sbid,
     event: pick(event, EVENT_FIELDS),

@@ -5,7 +5,7 @@ import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { GET_SETTINGS, GET_SETTINGS_FAILURE, GET_SETTINGS_SUCCESS } from '../actionTypes/settingsActionTypes'
 import type { AppThunk } from '../store'
-import { getValidRegion } from './regions'
+import { catchUpWithRegions, getValidRegion } from './regions'
 import { getSportsbooksSettings } from './sportsbooks'
 import { getUsername } from './usernames'
 import { readUserSettings, writeUserSettings } from './userSettings'
@@ -49,6 +49,8 @@ const loadSettings =
       const { sportsbooksOrder, preferredBooks } = stored
       await whileHeld(dispatch(getSportsbooksSettings({ catid, sportsbooksOrder, preferredBooks })))
       dispatch({ type: GET_SETTINGS_SUCCESS, payload: loaded })
+      // The list of regions may have come while the books loaded.
+      await dispatch(catchUpWithRegions())
       return loaded
     } catch (error) {
       if (!isHeld()) return {}

@@ -79,6 +79,20 @@ test('a choice made while settings load outlives them', async () => {
   expect(writeUserSettings).toHaveBeenCalledWith('ann', { timezone: 'US/pacific' }, expect.any(Function))
 })
 
+test('a list of regions that comes while the books load still leads to the books of the own region', async () => {
+  jest.mocked(readUserSettings).mockResolvedValue({ username: 'Ann', region: 'Ohio' })
+  const slow = later<never>()
+  askOdds.mockReturnValueOnce(slow.promise)
+  const loading = signIn('ann')
+  await settle()
+  askOdds.mockResolvedValueOnce(toAnswer({ categories: [{ nam: 'Ohio', alias: 'OH', catid: 31, ord: 1 }] }))
+  await store.dispatch(getCategories())
+  slow.answer(booksOf(10))
+  await loading
+  expect(store.getState().settings).toMatchObject({ region: 'Ohio', catid: 31 })
+  expect(store.getState().sportsbooks.defaultOrder).toEqual([31])
+})
+
 test('of two regions chosen quickly the second stays, whichever answers first', async () => {
   jest.mocked(readUserSettings).mockResolvedValue({ username: 'Ann', region: 'Iowa' })
   await signIn('ann')

@@ -1,9 +1,11 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
 import sortBy from 'lodash/sortBy'
 import { FALLBACK_REGION } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOddsFirmly } from '@/services/askOdds'
 import { categoriesQuery } from '@/services/queries/reference'
 import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'
+import { readRows } from '@/services/readEvents'
 import { GET_CATEGORIES_SUCCESS } from '../actionTypes/categoriesActionTypes'
 import { SET_REGION_SUCCESS } from '../actionTypes/settingsActionTypes'
 import type { Region } from '../slices/categoriesReducer'
@@ -40,27 +42,33 @@ interface CategoryRow {
 }
 
 async function requestRegions(): Promise<Region[]> {
-  const { categories } = await askOdds<{ categories: CategoryRow[] | null }>(categoriesQuery, {})
-  if (!categories?.length) return FALLBACK_REGIONS
-  return sortBy(categories, 'ord').map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
+  const { categories } = await askOddsFirmly<{ categories: Maybe<Maybe<CategoryRow>[]> }>(categoriesQuery, {})
+  const rows = readRows(categories)
+  if (!rows.length) return FALLBACK_REGIONS
+  return sortBy(rows, 'ord').map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))
+}
+
+/** For a user whose own region came with a later list of regions than the one by which the books were loaded. */
+export const catchUpWithRegions = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { settings, categories } = getState()
+  const { region, catid } = settings
+  const own = findRegionCategoryId(region, categories)
+  if (own === undefined || own === catid) return
+  await dispatch(getSportsbooksSettings({ catid: own }))
+  if (getState().settings.region === region) dispatch({ type: SET_REGION_SUCCESS, payload: { catid: own } })
 }
 
 /** Loads the betting regions; there always are some. */
-export const getCategories = (): AppThunk<Promise<Region[]>> => async (dispatch, getState) => {
+export const getCategories = (): AppThunk<Promise<Region[]>> => async (dispatch) => {
   const store = (regions: Region[]) => dispatch({ type: GET_CATEGORIES_SUCCESS, payload: regions })
-  const storeLate = async (regions: Region[]) => {
+  const storeLate = (regions: Region[]) => {
     store(regions)
-    // The user's own region may be one that the app doesn't carry.
-    const { region, catid } = getState().settings
-    const own = findRegionCategoryId(region, regions)
-    if (own === undefined || own === catid) return
-    await dispatch(getSportsbooksSettings({ catid: own }))
-    if (getState().settings.region === region) dispatch({ type: SET_REGION_SUCCESS, payload: { catid: own } })
+    void dispatch(catchUpWithRegions())
   }
   const regions = await orCopy(requestRegions, {
     copy: FALLBACK_REGIONS,
     patience: PATIENCE,
-    onLate: (late) => void storeLate(late),
+    onLate: storeLate,
     onFailed: (error) => sendQueryFailure({}, error, 'getCategories', 'categoriesQuery'),
   })
   store(regions)

@@ -1,9 +1,11 @@
+import type { Maybe } from 'corvane-data-formatter/wire'
 import sortBy from 'lodash/sortBy'
 import { askAgain } from '@/platform/retryLater'
-import { askOdds } from '@/services/askOdds'
+import { askOddsFirmly } from '@/services/askOdds'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sportsbooksQuery } from '@/services/queries/reference'
 import { sendQueryFailure } from '@/services/queryFailure'
+import { readRows } from '@/services/readEvents'
 import {
   GET_SPORTSBOOKS_SETTINGS,
   GET_SPORTSBOOKS_SETTINGS_FAILURE,
@@ -20,9 +22,9 @@ type SportsbooksSettings = Omit<SportsbooksState, 'loading' | 'isLoaded'>
 type SportsbookRow = Omit<Sportsbook, 'image'> & { image?: { sizes?: { original?: string | null } | null } | null }
 
 async function requestSportsbooks(catid: number): Promise<Sportsbook[]> {
-  type Answer = { sportsbooksByCategory: SportsbookRow[] | null }
-  const { sportsbooksByCategory } = await askOdds<Answer>(sportsbooksQuery, { catid }, undefined, PATIENCE)
-  const rows = sortBy(sportsbooksByCategory, 'ord')
+  type Answer = { sportsbooksByCategory: Maybe<Maybe<SportsbookRow>[]> }
+  const { sportsbooksByCategory } = await askOddsFirmly<Answer>(sportsbooksQuery, { catid }, PATIENCE)
+  const rows = sortBy(readRows(sportsbooksByCategory), 'ord')
   return rows.map((row) => ({ ...row, image: row.image?.sizes?.original ?? '' }))
 }
 

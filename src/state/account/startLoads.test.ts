@@ -30,6 +30,20 @@ test('books that failed to load come when the connection is back', async () => {
   expect(store.getState().sportsbooks.defaultOrder).toEqual([81])
 })
 
+test('an answer of errors alone is no region without books, and a gap among them costs only itself', async () => {
+  const store = createAppStore()
+  const errors = [{ message: 'down' }]
+  askOdds.mockResolvedValueOnce({ data: { data: { sportsbooksByCategory: null }, errors } } as never)
+  askOdds.mockResolvedValueOnce(toAnswer({ sportsbooksByCategory: [null, { sbid: 81, ord: 1 }] }))
+  await store.dispatch(getSportsbooksSettings({ catid: 10 }))
+  expect(store.getState().sportsbooks.isLoaded).toBe(false)
+  await pass(2_000)
+  expect(store.getState().sportsbooks.defaultOrder).toEqual([81])
+
+  askOdds.mockResolvedValueOnce(toAnswer({ categories: [null, { nam: 'Ohio', alias: 'OH', catid: 31, ord: 1 }] }))
+  expect(await store.dispatch(getCategories())).toEqual([{ name: 'Ohio', shortName: 'OH', catid: 31 }])
+})
+
 test('a region that the app does not carry gets its own books when the list comes late', async () => {
   const store = createAppStore()
   store.dispatch({ type: 'SET_REGION_SUCCESS', payload: { region: 'Ohio' } })

@@ -134,4 +134,7 @@ function SettingsScreen(props: SettingsProps) {
   )
 }
 
-export const Settings = settingsConnect(SettingsScreen)
+/** Another user's choices aren't this one's: the screen may lie under the one that signs out. */
+const SettingsOfUser = (props: SettingsProps) => <SettingsScreen key={props.userId} {...props} />
+
+export const Settings = settingsConnect(SettingsOfUser)

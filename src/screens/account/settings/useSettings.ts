@@ -1,5 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
+import { Keyboard } from 'react-native'
 import { Analytics } from '@/services/analytics'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { logout } from '@/state/account/signIn'
@@ -84,6 +85,8 @@ export function useSettings(props: SettingsProps) {
     focusInput,
     setFocusInput,
     onReset: () => {
+      // The page takes the tap, so the phone leaves the keyboard, and with it the name's editor, open.
+      Keyboard.dismiss()
       setSelected(undefined)
       setFocusInput(false)
     },
