@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import type { BetCardItem } from 'corvane-data-formatter'
 import { use } from 'react'
 import { Provider } from 'react-redux'
 import type * as CloudStore from '@/platform/cloudStore'
+import { payAsGraded } from '@/rules/bets'
 import { SET_SETTINGS_SUCCESS, SET_USER } from '@/state/actionTypes/settingsActionTypes'
 import { BetCardContext, type BetModalRequest } from '@/state/hooks/betCardContext'
 import { createAppStore } from '@/state/store'
@@ -66,6 +68,8 @@ test('a price that is offered for the card is saved with the risk typed, and the
     ...{ userId: 'jo', stake: '1000', toWinAmount: '870.00', unitsToWin: '0.87', grade: '', sbid: 30 },
     ...{ dt: request.eventDate, marketGroupName: '', participantName: '', isScheduled: true, isProps: false },
   })
+  const won = { ...(item as BetCardItem), grade: 'WIN' }
+  expect(payAsGraded([{ ...won, toWinAmount: 0 }])[0].toWinAmount).toBe(870)
   const { id: bet, betId } = item as { id: string; betId: string }
   expect(id).toBe(`${bet}_${betId}`)
   expect(bet).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/)

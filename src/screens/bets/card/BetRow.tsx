@@ -1,4 +1,4 @@
-import { getFormattedBet, type BetCardItem } from 'corvane-data-formatter'
+import type { BetCardItem } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import { use, useDeferredValue } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -7,6 +7,7 @@ import { removeTrailingZeros } from '@/rules'
 import type { RootState } from '@/state/store'
 import { palette } from '@/ui/palette'
 import { Text } from '@/ui/text'
+import { getLegTexts } from '../legTexts'
 import { BetActions } from './BetActions'
 import { BetCardScreenContext } from './betCardScreenContext'
 import { getProfitColor, raised } from './betColors'
@@ -56,7 +57,7 @@ function Row({ line, event, isParlay = false, isPending, ...link }: BetRowProps 
   const { focusedBet, onFocusedBet } = use(BetCardScreenContext)
   const isFocused = line.id === focusedBet
   const isMarked = isPending || isFocused
-  const texts = getFormattedBet({ line, event, isParlay, isPending, oddsFormat, isCustomBet: true })
+  const texts = getLegTexts({ line, event, isParlay, isPending, oddsFormat })
 
   const columnsOfBet = (
     <>

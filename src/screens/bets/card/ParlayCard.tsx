@@ -64,6 +64,8 @@ export function ParlayCard({ line, hasBets, isPending, ...link }: ParlayCardProp
         <View key={leg.betId}>
           <BetRow
             {...link}
+            // A press on a leg chooses the parlay.
+            disabledLink
             isParlay
             isPending={isPending}
             hasBets={hasBets}

@@ -1,5 +1,6 @@
 import type { CustomBet, GroupedCustomBetItems } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
+import { getLegTexts } from '../legTexts'
 import { getBalance, getSections } from './cardSections'
 import { listWantedEvents } from './wantedEvents'
 
@@ -33,7 +34,7 @@ test.each([
 
 test('an event is asked for until it is held or known to be missing, and once more for its result', () => {
   const groupedCustomBetItems = {
-    pending: { '2024-04-01': [bet(1), bet(2), bet(3, { eventType: 'competition' })] },
+    pending: { '2024-04-01': [bet(1), bet(2), bet(3, { eventType: 'competition' }), bet(6, { event: { ic: true } })] },
     settled: { 'Mar 2024': month([bet(4, { grade: 'WIN' })]), 'Feb 2024': month([bet(5, { grade: 'WIN' })]) },
   }
   const list = (betsEvents: Record<string, EventRecord>, answered: string[] = []) =>
@@ -42,10 +43,20 @@ test('an event is asked for until it is held or known to be missing, and once mo
     [1, false],
     [2, false],
     [3, true],
+    [6, true],
     [4, false],
   ])
   const marketTypes: EventRecord['marketTypes'] = []
   const held = { 1: { eid: 1, es: 'scheduled', marketTypes }, 4: { eid: 4, es: 'in-progress', marketTypes } }
-  expect(list(held, ['2 open']).map(({ eid }) => eid)).toEqual([3, 4])
-  expect(list({ ...held, 4: { eid: 4, es: 'complete', marketTypes } }, ['2 open']).map(({ eid }) => eid)).toEqual([3])
+  expect(list(held, ['2 open']).map(({ eid }) => eid)).toEqual([3, 6, 4])
+  expect(list({ ...held, 4: { eid: 4, es: 'complete', marketTypes } }, ['2 open']).map(({ eid }) => eid)).toEqual([
+    3, 6,
+  ])
+})
+
+test('a bet on a season says what has to be won', () => {
+  const event: Partial<EventRecord> = { ic: true, des: '2026-2027 Season' }
+  const line = { partid: 7, marketTypeName: 'Division Winner' }
+  const texts = getLegTexts({ line, event, isParlay: false, isPending: true, oddsFormat: 'American' })
+  expect(texts.eventMatchup).toBe('2026-2027 Season Division Winner')
 })

@@ -1,4 +1,5 @@
 import type { CustomBet, CustomBetLeg, GroupedCustomBetItems } from 'corvane-data-formatter'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import { isFinal } from '@/rules'
 import type { BetCardState } from '@/state/slices/betCardReducer'
 
@@ -28,13 +29,15 @@ export function listWantedEvents(
   answered: ReadonlySet<string>,
 ): Wanted[] {
   const wanted = new Map<string, Wanted>()
-  for (const { eid, grade, eventType } of listLegs(groupedCustomBetItems, openMonths) as StoredLeg[]) {
+  for (const { eid, grade, eventType, event: tracked } of listLegs(groupedCustomBetItems, openMonths) as StoredLeg[]) {
     const event = betsEvents[eid]
     if (event?.marketTypes && (!grade || event.ic || isFinal(event.es))) continue
     const key = `${eid} ${grade ? 'settled' : 'open'}`
-    if (!answered.has(key)) wanted.set(key, { eid, key, isCompetition: eventType === 'competition' })
+    // Some leagues' futures markets don't name the type.
+    const isCompetition = eventType === 'competition' || Boolean(tracked?.ic)
+    if (!answered.has(key)) wanted.set(key, { eid, key, isCompetition })
   }
   return [...wanted.values()]
 }
 
-type StoredLeg = CustomBetLeg & { eventType?: string }
+type StoredLeg = CustomBetLeg & { eventType?: string; event?: Partial<EventRecord> }

@@ -1,4 +1,3 @@
-import { getFormattedBet } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import pick from 'lodash/pick'
 import { useState } from 'react'
@@ -8,6 +7,7 @@ import { getOddText, isSpreadMarketFormat, isTotalsMarketFormat } from '@/rules'
 import type { RootState } from '@/state/store'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
+import { getLegTexts } from '../legTexts'
 import { Adjust } from './Adjust'
 import type { BetLeg, LegEdit } from './editedBet'
 import { PriceInput } from './PriceInput'
@@ -34,7 +34,7 @@ export function Bet({ leg, ...form }: BetForm & { leg: BetLeg }) {
   const event = useSelector(({ betCard }: RootState) => betCard.betsEvents[leg.eid]) ?? NO_EVENT
   const league = useSelector(({ types }: RootState) => types.data[event.lid ?? '']?.shortName)
   const line = { ...leg, toWinAmount: undefined }
-  const texts = getFormattedBet({ line, event, isParlay, isPending: !isSettled, oddsFormat, isCustomBet: true })
+  const texts = getLegTexts({ line, event, isParlay, isPending: !isSettled, oddsFormat })
 
   return (
     <View style={styles.row} testID={`editedLeg#${leg.betId}`}>

@@ -69,6 +69,7 @@ test('a save writes what was changed, and leaves stake, dates and results alone'
   expect(formatEditedBets(straight, {}, '50')).toEqual([
     { id: 'b', betId: '1', stake: '50', toWinAmount: '50.00', lastUpdated: now },
   ])
+  expect(formatEditedBets({ ...straight, stake: '12.5' }, {}, '.')).toMatchObject([{ stake: '', toWinAmount: '0.00' }])
 })
 
 test('a bet wins what the price makes that was typed, not its rounded other form', () => {
@@ -79,6 +80,8 @@ test('a bet wins what the price makes that was typed, not its rounded other form
     '95.24',
     '90.91',
   ])
+  const tracked = { ...leg, betId: '1', ap: -105, pri: 1.95 }
+  expect(getToWin([tracked], { 1: { ...readPrice('1.950', 'Decimal')!, adj: -3 } }, '100')).toBe('95.24')
 })
 
 test('a pushed leg pays nothing, a lost one costs the bet', () => {

@@ -26,7 +26,8 @@ export const haveChanged = (legs: readonly BetLeg[], edits: LegEdits) => legs.so
 
 export const getToWin = (legs: readonly BetLeg[], edits: LegEdits, risk: string): string =>
   getToWinText(
-    legs.map((leg) => ({ ...leg, ...edits[leg.betId] })),
+    // The price that stands may come back in the other form: it still pays what it paid.
+    legs.map((leg) => (isChanged(leg, edits) ? { ...leg, ...edits[leg.betId] } : leg)),
     risk,
   )
 
@@ -37,14 +38,16 @@ export const getToWin = (legs: readonly BetLeg[], edits: LegEdits, risk: string)
 export function formatEditedBets(bet: CustomBet | BetCardItem, edits: LegEdits, risk: string): LegChange[] {
   const legs = listLegs(bet)
   const toWinAmount = getToWin(legs, edits, risk)
-  // "12." is 12.
-  const stake = risk.includes('.') ? String(Number(risk)) : risk
+  // "12." is 12, and "." nothing.
+  const stake = risk.includes('.') ? toRiskText(Number(risk)) : risk
+  // One time for all: the leg saved last would decide the bet's day.
+  const lastUpdated = Date.now()
   return legs.map((leg) => ({
     id: bet.id,
     betId: leg.betId,
     ...(isChanged(leg, edits) && { ...edits[leg.betId], isScheduled: false }),
     ...(risk !== toRiskText(bet.stake) && { stake }),
     toWinAmount,
-    lastUpdated: Date.now(),
+    lastUpdated,
   }))
 }

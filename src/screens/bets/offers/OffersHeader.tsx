@@ -24,15 +24,17 @@ export function OffersHeader({ sportbook, loading, allDealsUrl }: OffersHeaderPr
   return (
     <View testID={OFFER_HEADER_CONTAINER} accessibilityLabel={OFFER_HEADER_CONTAINER} style={styles.header}>
       <LinearGradient colors={COLORS} locations={LOCATIONS} start={LEFT} end={RIGHT} style={styles.band}>
-        <View style={styles.label}>
-          {lines.map((line) => (
-            <Text key={line} bolder size={24} color="white" numberOfLines={1} adjustsFontSizeToFit>
-              {line}
-            </Text>
-          ))}
-        </View>
-        <View testID={SV_IMAGE} accessibilityLabel={SV_IMAGE} style={lines.length === 1 && styles.raised}>
-          <Sparvo width={fs(70)} height={fs(40)} />
+        <View style={[styles.title, lines.length > 1 && styles.twoLines]}>
+          <View style={styles.label}>
+            {lines.map((line) => (
+              <Text key={line} bolder size={24} color="white" numberOfLines={1} adjustsFontSizeToFit>
+                {line}
+              </Text>
+            ))}
+          </View>
+          <View testID={SV_IMAGE} accessibilityLabel={SV_IMAGE} style={lines.length === 1 && styles.raised}>
+            <Sparvo width={fs(70)} height={fs(40)} />
+          </View>
         </View>
       </LinearGradient>
       {!loading && (
@@ -69,6 +71,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: fs(16),
   },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  twoLines: { alignItems: 'flex-end' },
   label: { flexShrink: 1, marginRight: fs(10) },
   raised: { marginBottom: fs(7) },
   bar: {
