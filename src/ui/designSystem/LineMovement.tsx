@@ -58,7 +58,7 @@ function Cells({ cells, text, style }: { cells: CellTexts; text: TextProps; styl
   )
 }
 
-const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: fs(8) }
+const row: ViewStyle = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: fs(4) }
 
 const styles = StyleSheet.create({
   opener: { ...row, minHeight: fs(25) },

@@ -8,6 +8,7 @@ import { palette } from '../palette'
 import { fs } from '../responsiveSize'
 import { Text } from '../text'
 import { BettingOptionLogo } from './BettingOptionLogo'
+import { toRowKeys } from './rowKeys'
 import { softShadow } from './softShadow'
 
 type Card = Partial<MarketCardModel> & { style?: StyleProp<ViewStyle> }
@@ -33,7 +34,8 @@ export const arePropsEqual = (held: Card, next: Card): boolean =>
 
 /** One market with the best line of each betting option. */
 export const MarketCard = memo(function MarketCard({ onPress, ...card }: MarketCardProps) {
-  const { marketTitle, marketImage, booksCounter = 0, bettingOptions, style } = card
+  const { marketTitle, marketImage, booksCounter = 0, bettingOptions = [], style } = card
+  const keys = toRowKeys(bettingOptions, ({ bettingOptionName }) => bettingOptionName)
   return (
     <Touchable style={[styles.card, style]} onPress={() => onPress?.(card)}>
       <View style={styles.title}>
@@ -50,8 +52,8 @@ export const MarketCard = memo(function MarketCard({ onPress, ...card }: MarketC
           BET NOW
         </Text>
       </View>
-      {bettingOptions?.map((option) => (
-        <View key={option.bettingOptionName} style={styles.option}>
+      {bettingOptions.map((option, index) => (
+        <View key={keys[index]} style={styles.option}>
           <BettingOptionLogo {...option.bettingOptionImage} size={24} />
           <Text
             bold

@@ -86,7 +86,7 @@ function Comparison({ text, title, leftValue, rightValue, percentage, ...sides }
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', height: fs(24) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: fs(4), height: fs(24) },
   value: { flex: 1 },
   bars: { flexDirection: 'row', justifyContent: 'space-between' },
 })

@@ -1,4 +1,4 @@
-/** Keys that also tell equal rows apart: two games on one day against one team happen. */
+/** Keys that also tell equal rows apart: two games on one day against one team happen, and players of one name. */
 export function toRowKeys<Row>(rows: readonly Row[], toKey: (row: Row) => string): string[] {
   const counts = new Map<string, number>()
   return rows.map((row) => {

@@ -23,7 +23,7 @@ export const FieldFigure = createPicture(46, 46, 'black', (fill) => (
 ))
 
 export const WindDirection = createPicture(16, 16, 'azureRadiance', (fill) => (
-  <Path d="M8 0.5L14 15L8 11.6L2 15Z" fill={fill} />
+  <Path d="M8 15.5L2 1L8 4.4L14 1Z" fill={fill} />
 ))
 
 export const Domed = createPicture(44, 44, 'black', (fill) => (

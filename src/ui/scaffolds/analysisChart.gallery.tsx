@@ -44,6 +44,14 @@ export const render = () => (
         }}
       />
     </Specimens>
+    <Specimens title="Yards won and lost">
+      <OverUnderAnalysisChart
+        settings={{
+          barChartSettings: { data: bars.slice(0, 4).map((bar, place) => ({ ...bar, y: [-3, 12, 0, -1][place] })) },
+          legendSettings: { data: [] },
+        }}
+      />
+    </Specimens>
     <Specimens title="No line, nothing scored">
       <OverUnderAnalysisChart
         settings={{

@@ -45,7 +45,7 @@ export function PlayerVsPlayer({ playerA, playerB, playerSeparator, date }: Play
             </Text>
           ) : null}
           {date.timeAndTimezone ? (
-            <Text size={12} lineHeight={16} color="doveGray">
+            <Text size={12} lineHeight={16} color="doveGray" numberOfLines={1} adjustsFontSizeToFit style={timeStyle}>
               {date.timeAndTimezone}
             </Text>
           ) : null}
@@ -70,4 +70,6 @@ const sidesStyle = toFlex('row', 'flex-end')
 const sideStyle = toFlex('row', 'center')
 const dateStyle = toFlex()
 const monthStyle = { marginRight: fs(2) }
+// A late start in a zone with a long name is wider than the game log's column on small phones.
+const timeStyle = { flexShrink: 1 }
 const logoStyle = { width: fs(20), height: fs(16), marginRight: fs(2) }

@@ -20,7 +20,7 @@ type BoxProps = Pick<TextProps, 'bold' | 'color' | 'align'> & {
 
 function Box({ children = '', ground, note, align = 'center', ...text }: BoxProps) {
   return (
-    <PlainView style={[styles.box, ground && { backgroundColor: palette[ground] }]}>
+    <PlainView style={[styles.box, align === 'right' && styles.atEnd, ground && { backgroundColor: palette[ground] }]}>
       <Text size={14} align={align} numberOfLines={1} {...text}>
         {children}
       </Text>
@@ -203,6 +203,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  atEnd: { justifyContent: 'flex-end' },
   note: { marginLeft: fs(1), marginTop: fs(5) },
   atBat: {
     width: '100%',

@@ -65,6 +65,7 @@ test.each<[name: string, game: Game, columns: string]>([
 test('a home side that needn’t bat in the ninth has no zero there', () => {
   expect(draw({ ...END_OF_NINE, es: 'complete' })).toMatch(/9 2:X=2$/)
   expect(draw({ ...END_OF_NINE, es: 'in-progress' })).toMatch(/9 2:-=-$/)
+  expect(draw({ ...END_OF_NINE, es: 'delayed' })).toMatch(/9 2:-=-$/)
   expect(draw({ ...END_OF_NINE, es: 'complete', eventTime: 'BOTTOM 9th' })).toMatch(/9 2:0=2$/)
 })
 

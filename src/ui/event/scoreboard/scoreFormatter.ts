@@ -31,7 +31,7 @@ export type ScoreColumn = {
   bottomTieBreak?: PeriodScore['tieBreak']
 }
 
-export type ScoredEvent = Pick<EventGridRow, 'lid' | 'spid' | 'scores' | 'isLive' | 'isFinal'> & {
+export type ScoredEvent = Pick<EventGridRow, 'lid' | 'spid' | 'scores' | 'isFinal'> & {
   top: Pick<ParticipantGridRow, 'scores'>
   bottom: Pick<ParticipantGridRow, 'scores'>
   statistic: Pick<EventStatistic, 'eventTime'>
@@ -70,14 +70,15 @@ const toCells = ({ top, bottom }: Values) => ({
 })
 
 function getCells(event: ScoredEvent, period: number, isLast: boolean, { top, bottom }: Values) {
-  const { spid, isLive, isFinal, statistic } = event
+  const { spid, isFinal, statistic } = event
   // The winner of a shootout gets one goal for it.
   if (spid === HOCKEY && period === HOCKEY_SHOOTOUT_PERIOD && isFinal && top !== undefined && bottom !== undefined) {
     return { top: `${Number(top > bottom)}(${top})`, bottom: `${Number(bottom > top)}(${bottom})`, total: 1 }
   }
   // The home side hasn't batted, or at the end needn't.
   if (spid === BASEBALL && isLast && bottom === 0 && statistic.eventTime?.toUpperCase().includes('TOP')) {
-    return { top: top ?? NONE, bottom: isLive ? NONE : NOT_PLAYED, total: isLive ? NONE : (top ?? NONE) }
+    // A delayed game goes on.
+    return { top: top ?? NONE, bottom: isFinal ? NOT_PLAYED : NONE, total: isFinal ? (top ?? NONE) : NONE }
   }
   return toCells({ top, bottom })
 }

@@ -1,4 +1,4 @@
-import { fs } from '../../responsiveSize'
+import { fs, hp } from '../../responsiveSize'
 
 export type SelectorOption = {
   isTopConference?: boolean | null
@@ -24,10 +24,20 @@ export const getItemLayout = (_: unknown, index: number) => ({
   index,
 })
 
+/** The first row of a list that opens at an option. Above it the list draws nothing yet, so it must not rest there. */
+export function toFirstRow(index: number, count: number, sheetHeight: number): number | undefined {
+  const shownRows = Math.ceil((sheetHeight - fs(HEAD_HEIGHT)) / ITEM_HEIGHT)
+  const last = count - shownRows - 1
+  return index > 0 && last > 0 ? Math.min(index, last) : undefined
+}
+
 export function toLabel({ isTopConference, conferenceShortName, nam, name }: SelectorOption): string {
   return (isTopConference ? conferenceShortName : nam || name) ?? ''
 }
 
+/** On short phones enough of the screen stays free to press for closing. */
+const TALLEST = hp(85)
+
 export function toSheetHeight(height: number | undefined, contentHeight: number): number {
-  return height || fs(contentHeight + HEAD_HEIGHT)
+  return Math.min(TALLEST, height || fs(contentHeight + HEAD_HEIGHT))
 }

@@ -5,7 +5,7 @@ import { Animated, FlatList, Modal, Pressable, StyleSheet } from 'react-native'
 import { opacityColor, palette } from '../../palette'
 import { fs } from '../../responsiveSize'
 import { Text } from '../../text'
-import { getHeightDefault, getItemLayout, toLabel, toSheetHeight, type SelectorOption } from './options'
+import { getHeightDefault, getItemLayout, toFirstRow, toLabel, toSheetHeight, type SelectorOption } from './options'
 import { useSheet } from './useSheet'
 
 export type SelectorButtonProps = {
@@ -89,7 +89,6 @@ export function withSelector<ButtonProps extends SelectorButtonProps, RowProps e
 
     const sheetHeight = toSheetHeight(height, getHeight(data))
     const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] })
-    const hasInitialRow = initialScrollIndex > 0 && initialScrollIndex < data.length
 
     return (
       <>
@@ -106,7 +105,7 @@ export function withSelector<ButtonProps extends SelectorButtonProps, RowProps e
               renderItem={renderItem}
               keyExtractor={getKey ?? ((_, index) => String(index))}
               getItemLayout={getItemLayout}
-              initialScrollIndex={hasInitialRow ? initialScrollIndex : undefined}
+              initialScrollIndex={toFirstRow(initialScrollIndex, data.length, sheetHeight)}
               ItemSeparatorComponent={Separator}
               scrollEnabled={data.length > 1}
               bounces={false}

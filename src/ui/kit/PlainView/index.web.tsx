@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     boxSizing: 'border-box',
     display: 'flex',
     // In one word, as callers write theirs: a part of it that stood here alone would outlast their `flex: 1`.
-    flex: '0 0 auto' as unknown as number,
+    flex: 'none' as unknown as number,
     flexDirection: 'column',
     margin: 0,
     minHeight: 0,

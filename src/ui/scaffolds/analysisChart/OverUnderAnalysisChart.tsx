@@ -35,6 +35,15 @@ function toScales(
   return { toX, toY, marks: listMarks(span, TICKS), plotWidth, plotHeight }
 }
 
+const DIGIT_WIDTH = fs(7)
+
+/** On small phones the numbers of a long axis would run into each other: then each second or third mark has one. */
+function thinOut(marks: number[], plotWidth: number): number[] {
+  const longest = Math.max(...marks.map((mark) => String(mark).length))
+  const step = Math.ceil(((longest + 1) * DIGIT_WIDTH * (marks.length - 1)) / plotWidth) || 1
+  return marks.filter((_, index) => index % step === 0)
+}
+
 type PlotProps = { settings: ChartSettings; given: AnalysisChartSettings; width: number }
 
 function Plot({ settings, given, width }: PlotProps) {
@@ -43,6 +52,9 @@ function Plot({ settings, given, width }: PlotProps) {
   const { padding } = frame
   const { toX, toY, marks, plotWidth, plotHeight } = toScales(settings, toLineValues(given), width)
   const { data: bars, barWidth, duration, loadDuration } = barSettings
+  // Players lose yards, too: such a bar runs the other way.
+  const origin = Math.max(0, toX(0))
+  const labelledMarks = thinOut(marks, plotWidth)
   const hasLine = given.lineChartSettings && SHOW_VICTORY_LINE_IN_ANALYSIS_CHART && line.data.length > 0
   // One value for the whole season: the line runs from edge to edge.
   const isLevel = line.data.every(({ y }) => y === line.data[0].y)
@@ -84,7 +96,8 @@ function Plot({ settings, given, width }: PlotProps) {
           <Bar
             key={`${index} ${bar.x}`}
             top={toY(index + 1)}
-            length={Math.max(0, toX(Number(bar.y) || 0))}
+            start={origin}
+            length={Math.max(0, toX(Number(bar.y) || 0)) - origin}
             width={barWidth}
             fill={bar.fill}
             duration={duration}
@@ -102,7 +115,7 @@ function Plot({ settings, given, width }: PlotProps) {
             />
           </Svg>
         )}
-        {marks.map((tick) => (
+        {labelledMarks.map((tick) => (
           <Text
             key={tick}
             align="center"

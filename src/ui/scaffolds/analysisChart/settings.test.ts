@@ -18,6 +18,7 @@ test.each([
   ['nothing scored', [0, 0], {}, [0, 1]],
   ['no numbers', ['-', null], {}, [0, 1]],
   ['nothing scored against a line', [0, 0], { lineChartSettings: { data: [{ x: 0, y: 1.5 }] } }, [0, 1.5]],
+  ['yards lost', [0, -3], {}, [-3, 1]],
   ['one whole result', [0, 1], {}, undefined],
 ])('the value axis with %s', (_, values, others, expected) => {
   expect(merge(values, others).domain?.y).toEqual(expected)

@@ -79,18 +79,20 @@ const FEW_BARS = 10
 const HEIGHT_OF_FEW = 335
 const HEIGHT_OF_ONE = 35
 
-/** Lays the caller's settings over the defaults. Results that are all below 1 get an axis from 0 to 1. */
+/** Lays the caller's settings over the defaults. Results that are all below 1 get an axis up to 1. */
 export function mergeSettings(settings: AnalysisChartSettings): ChartSettings {
   const merged = mergeDeep(DEFAULTS, settings) as unknown as ChartSettings
   const { wrapperChartSettings: frame } = merged
   const bars = merged.barChartSettings.data ?? []
-  const isSmall = bars.every(({ y }) => !(Number(y) >= 1))
+  const values = bars.map(({ y }) => Number(y) || 0)
+  const isSmall = values.every((value) => value < 1)
   return {
     ...merged,
     wrapperChartSettings: {
       ...frame,
       height: frame.height || (bars.length < FEW_BARS ? HEIGHT_OF_FEW : HEIGHT_OF_ONE * bars.length),
-      domain: frame.domain ?? (isSmall ? { y: [0, Math.max(1, ...toLineValues(settings))] } : undefined),
+      domain:
+        frame.domain ?? (isSmall ? { y: [Math.min(0, ...values), Math.max(1, ...toLineValues(settings))] } : undefined),
     },
   }
 }
