@@ -21,7 +21,7 @@ import { requestRecentResults, requestTwitterNews } from './loaders'
 import { TwitterFeed } from './TwitterFeed'
 
 const NO_NEWS: SocialFeed = {}
-const NO_RESULTS: ResultsStatistics = []
+const NO_RESULTS: { isOver: boolean; statistics: ResultsStatistics } = { isOver: false, statistics: [] }
 
 type BodyProps = { rawEvent: EventRecord; formattedEvent: EventGridRow }
 
@@ -33,14 +33,15 @@ function Body({ rawEvent, formattedEvent }: BodyProps) {
   const news = useLoad('onRequestTwitterNews', NO_NEWS, (cancelToken) =>
     requestTwitterNews(rawEvent, formattedEvent, cancelToken),
   )
-  const results = useLoad('onRequestRecentResults', NO_RESULTS, (cancelToken) =>
-    requestRecentResults(rawEvent.eid, cancelToken),
-  )
   const { status, lid } = formattedEvent
-  // A game has no results before it is over.
   const isOver = isFinal(status)
+  const results = useLoad('onRequestRecentResults', NO_RESULTS, async (cancelToken) => ({
+    isOver,
+    statistics: await requestRecentResults(rawEvent.eid, cancelToken),
+  }))
+  // A game has no results before it is over.
   useEffectWithoutMount(() => {
-    if (isOver) void results.reload()
+    if (isOver) void results.refresh()
   }, [isOver])
 
   if (waitingPlays || waitingStatistics || waitingPlayerStats || news.waiting || results.waiting) {
@@ -52,7 +53,9 @@ function Body({ rawEvent, formattedEvent }: BodyProps) {
       {isLive(status) && (
         <RecentPlays oldPlayByPlay={oldPlayByPlay} newPlayByPlay={newPlayByPlay} formattedEvent={formattedEvent} />
       )}
-      {isOver && <BettingResults event={formattedEvent} resultsStatistics={results.data} />}
+      {isOver && results.data.isOver && (
+        <BettingResults event={formattedEvent} resultsStatistics={results.data.statistics} />
+      )}
       <TopPerformers participantEvent={participantEvent} />
       <View style={styles.teams}>
         <TeamStatistics

@@ -63,7 +63,9 @@ test('the time since a post', () => {
 const toSide = (partid: number, ih: boolean, ...accounts: string[]): ParticipantRecord => ({
   partid,
   ih,
-  source: { socialNetworks: [...accounts.map((account) => ({ account, network: 'twitter' })), { network: 'mail' }] },
+  source: {
+    socialNetworks: [null!, ...accounts.map((account) => ({ account, network: 'twitter' })), { network: 'mail' }],
+  },
 })
 
 test.each([

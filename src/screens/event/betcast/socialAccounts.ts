@@ -17,6 +17,7 @@ import {
   WORLD_CUP,
   WTA,
 } from '@/rules'
+import { readRows } from '@/services/readEvents'
 
 type Accounts = Readonly<Record<number | string, string[] | undefined>>
 
@@ -44,7 +45,7 @@ export function getTwitterAccount(lid: Maybe<number>, spid: Maybe<number>): stri
 }
 
 const getOwnAccounts = (side: Maybe<ParticipantRecord>): string[] =>
-  (side?.source?.socialNetworks ?? []).flatMap(({ account, network }) =>
+  readRows(side?.source?.socialNetworks).flatMap(({ account, network }) =>
     network === 'twitter' && account ? [account] : [],
   )
 

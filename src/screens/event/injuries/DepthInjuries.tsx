@@ -1,11 +1,13 @@
 import type { InjuryReport } from 'corvane-data-formatter'
 import { useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { USE_PLAYER_DETAIL_SCREEN } from '@/platform/featureFlags'
 import { NFL, type EventGridRow, type ParticipantGridRow } from '@/rules'
 import { useLoad, useNavigate } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { InjuryDetailModal, LoadingContent } from '@/ui/components'
+import { fs } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { useEventDetail } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
@@ -38,13 +40,16 @@ function Teams({ event }: { event: EventGridRow }) {
   const [player, setPlayer] = useState<Partial<InjuryReport>>(NOBODY)
 
   const tmid = (participants ?? []).flatMap(({ source }) => source?.tmid ?? [])
-  const { data: lists, loading: loadingInjuries } = useLoad('getInjuries', NO_INJURIES, (cancelToken) =>
+  const { data: lists, ...injuriesLoad } = useLoad('getInjuries', NO_INJURIES, (cancelToken) =>
     getInjuries({ lid, spid, seid, tmid, timezone, eventDate: dt }, cancelToken),
   )
-  const { data: chart, loading: loadingChart } = useLoad('getDepthChart', NO_DEPTH_CHART, (cancelToken) =>
+  const { data: chart, ...chartLoad } = useLoad('getDepthChart', NO_DEPTH_CHART, (cancelToken) =>
     getDepthChart({ lid, seid, tmid, offSeason, isPreviousSeason: usePreviousSeason }, cancelToken),
   )
   const chartOfTeam = chart.teams[selected]
+  // Where one of them can't be had yet, the other is shown.
+  const hasNothing = injuriesLoad.loading && (lid !== NFL || chartLoad.loading)
+  const isWaiting = loadingEvent || injuriesLoad.waiting || chartLoad.waiting || hasNothing
 
   const onOpenDetail = (report: InjuryReport) => {
     if (USE_PLAYER_DETAIL_SCREEN) navigate('player', { pid: report.pid ?? 0, seid })
@@ -55,11 +60,12 @@ function Teams({ event }: { event: EventGridRow }) {
     <>
       {lid === NFL && usePreviousSeason && <RosterNotice />}
       <TeamSwitch teams={teams} selected={selected} onSelect={setSelected} />
-      {loadingEvent || loadingInjuries || loadingChart ? (
+      {isWaiting ? (
         <LoadingContent style={tabContainerStyles.loading} />
       ) : (
         <>
-          {lid === NFL && (
+          {chartLoad.loading && <LoadingContent style={styles.part} />}
+          {lid === NFL && !chartLoad.loading && (
             <Chart
               // Another team's rows appear anew.
               key={selected}
@@ -69,11 +75,15 @@ function Teams({ event }: { event: EventGridRow }) {
               onOpenDetail={onOpenDetail}
             />
           )}
-          <Injuries
-            lid={lid}
-            {...getTeamInjuries(lists, selected, (pid) => Boolean(chartOfTeam?.[pid]))}
-            onOpenDetail={onOpenDetail}
-          />
+          {injuriesLoad.loading ? (
+            <LoadingContent style={styles.part} />
+          ) : (
+            <Injuries
+              lid={lid}
+              {...getTeamInjuries(lists, selected, (pid) => Boolean(chartOfTeam?.[pid]))}
+              onOpenDetail={onOpenDetail}
+            />
+          )}
         </>
       )}
       {!USE_PLAYER_DETAIL_SCREEN && (
@@ -92,3 +102,5 @@ export function DepthInjuries({ ref, onScroll, contentContainerStyle }: TabScree
     </ScrollTab>
   )
 }
+
+const styles = StyleSheet.create({ part: { marginTop: fs(24) } })

@@ -42,10 +42,11 @@ const teams = [
   {
     tmid: 7,
     roster: [
+      null,
       {
         pid: 1,
         ppsn: 'FS',
-        depthChart: [at('FS', '2'), at('SS', '1'), at('KR', '1')],
+        depthChart: [null, at('FS', '2'), at('SS', '1'), at('KR', '1')],
         player: { playerTeamRosters: [{ tmrid: 11 }] },
       },
       { pid: 2, ppsn: 'H', depthChart: [at('H', '1'), at('??', '1')], player: { playerTeamRosters: [{ tmrid: 12 }] } },

@@ -6,6 +6,7 @@ import { multipleGroupBy, NFL, uniqByKeys } from '@/rules'
 import { askOdds } from '@/services/askOdds'
 import type { RosterPlayer } from '@/services/eventData'
 import { chartStatsQuery, depthChartsQuery } from '@/services/queries'
+import { readRows } from '@/services/readEvents'
 import { improveImageDimensions } from '@/ui/kit/imageUrl'
 import {
   DEPTH_CHART_COLUMNS,
@@ -21,10 +22,10 @@ type RosterRow = {
   pid: number
   pnum?: Maybe<string | number>
   ppsn?: Maybe<string>
-  depthChart?: Maybe<{ val?: Maybe<string>; position?: Maybe<{ sn?: Maybe<string> }> }[]>
-  player?: Maybe<RosterPlayer & { playerTeamRosters?: Maybe<{ tmrid?: Maybe<number> }[]> }>
+  depthChart?: Maybe<Maybe<{ val?: Maybe<string>; position?: Maybe<{ sn?: Maybe<string> }> }>[]>
+  player?: Maybe<RosterPlayer & { playerTeamRosters?: Maybe<Maybe<{ tmrid?: Maybe<number> }>[]> }>
 }
-type ChartedTeam = { tmid: number; roster?: Maybe<RosterRow[]> }
+type ChartedTeam = { tmid: number; roster?: Maybe<Maybe<RosterRow>[]> }
 
 /** A player at one position of the chart. */
 export type DepthChartEntry = {
@@ -53,10 +54,10 @@ export type DepthChartData = {
 export const NO_DEPTH_CHART: DepthChartData = { players: {}, statistics: {}, teams: {} }
 
 function toEntries({ tmid, roster }: ChartedTeam, isPreviousSeason: boolean): DepthChartEntry[] {
-  return (roster ?? []).flatMap(({ pid, pnum, ppsn, depthChart, player }) => {
+  return readRows(roster).flatMap(({ pid, pnum, ppsn, depthChart, player }) => {
     const places = isPreviousSeason
       ? [{ val: '0', position: { sn: ppsn } }]
-      : (depthChart ?? []).filter(({ position }) => position)
+      : readRows(depthChart).filter(({ position }) => position)
     const entries = places.flatMap(({ val, position: given }): DepthChartEntry[] => {
       const position = DEPTH_CHART_SYNONYMS[given?.sn ?? '']
       if (!position) return []
@@ -67,7 +68,7 @@ function toEntries({ tmid, roster }: ChartedTeam, isPreviousSeason: boolean): De
           roleName: DEPTH_CHART_ROLES[position],
           pid,
           tmid,
-          tmrid: player?.playerTeamRosters?.[0]?.tmrid,
+          tmrid: readRows(player?.playerTeamRosters)[0]?.tmrid,
           name: player?.fn,
           lastName: player?.lnam,
           number: pnum ?? 0,
@@ -109,30 +110,30 @@ type DepthChartQuery = {
   isPreviousSeason: boolean
 }
 
+type Rows = Maybe<Maybe<StatisticRow>[]>
+type ChartAnswer = { teams: Maybe<Maybe<ChartedTeam>[]>; teamStatistics: Rows }
+
 /** Only the NFL has charts. */
 export async function getDepthChart(
   { lid, tmid, seid, offSeason, isPreviousSeason }: DepthChartQuery,
   cancelToken: CancelToken,
 ): Promise<DepthChartData> {
   if (lid !== NFL) return NO_DEPTH_CHART
-  const { teams = [], teamStatistics } = await askOdds<{ teams: ChartedTeam[]; teamStatistics: StatisticRow[] }>(
-    depthChartsQuery,
-    { tmid, seid, offSeason },
-    cancelToken,
-  )
+  const answer = await askOdds<ChartAnswer>(depthChartsQuery, { tmid, seid, offSeason }, cancelToken)
+  const teams = readRows(answer.teams)
   if (teams.length < 2) return NO_DEPTH_CHART
 
   const entries = buildEntries(teams, isPreviousSeason)
-  let rows = teamStatistics ?? []
+  let rows = readRows(answer.teamStatistics)
   const tmrids = getRostersToAsk(entries, rows)
   if (tmrids.length > 0) {
     const season = isPreviousSeason ? offSeason : seid
-    const answer = await askOdds<{ statisticsByGroups: StatisticRow[] }>(
+    const { statisticsByGroups } = await askOdds<{ statisticsByGroups: Rows }>(
       chartStatsQuery,
       { seid: season, tmrids },
       cancelToken,
     )
-    rows = uniqByKeys([...rows, ...(answer.statisticsByGroups ?? [])], STATISTIC_KEYS)
+    rows = uniqByKeys([...rows, ...readRows(statisticsByGroups)], STATISTIC_KEYS)
   }
   return {
     players: multipleGroupBy(entries, ['tmid', 'roleName', 'position']),

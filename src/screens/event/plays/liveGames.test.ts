@@ -64,11 +64,11 @@ test.each(['NBA', 'NCAAB', 'NHL', 'MLB', 'NFL', 'NCAAF'])(
     const group = getPlayByPlayGroup(spid)
 
     jest.mocked(askOdds).mockImplementation(async (_template, variables) => ({
-      statisticsByEvent: statisticsResolvers(service).statisticsByEvent({
-        grps: ['event-play'],
-        ...variables,
-        eids: [eid],
-      }),
+      statisticsByEvent: [
+        // In place of a row that the service couldn't read.
+        null,
+        ...statisticsResolvers(service).statisticsByEvent({ grps: ['event-play'], ...variables, eids: [eid] }),
+      ],
     }))
     const event = { eid, lid, spid }
     const toSide = ({ partid, nn }: typeof home, isHome: boolean) => ({

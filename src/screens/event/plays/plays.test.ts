@@ -13,6 +13,7 @@ import { getPlayLabels } from './entities/playLabels'
 import { keepEqualRows } from './keepEqualRows'
 import { addSections } from './openSections'
 import type { PlaysEvent } from './playsEvent'
+import { getFootballPlays } from './recent/recentPlays'
 
 const toSide = (partid: number, name: string, isHome: boolean) => ({
   partid,
@@ -190,6 +191,17 @@ describe('drives', () => {
     expect(list('delayed')).toEqual(['quarter 5', ...live, 'drive 2', 'drive 1'])
     expect(list('complete').slice(-4)).toEqual(['quarter 5', 'drive 10', 'drive 10 2', 'drive 10 10'])
     expect([4, 5, 6].map(getQuarterTitle)).toEqual(['4th QUARTER', 'OVERTIME', 'OVERTIME 2'])
+  })
+
+  test('a play that moved to a later drive is told once, among the newest with the team that had the ball', () => {
+    const inDrive = (entrid: number, idty: string, alias: string) =>
+      play(idty, { type: 'punt', alias }, { entrid, eid: 1 })
+    const details = [...inDrive(102, '9', 'BEA'), ...inDrive(101, '9', 'HAW'), ...inDrive(101, '8', 'HAW')]
+    const plays = getFootballPlays([...aliases.map((row) => ({ ...row, eid: 1 })), ...details], event)
+    expect(plays.map(({ idty, name }) => [idty, name])).toEqual([
+      ['9', 'Bears City'],
+      ['8', 'Hawks City'],
+    ])
   })
 
   test.each([

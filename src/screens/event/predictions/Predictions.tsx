@@ -29,7 +29,8 @@ function Game({ event, row }: { event: EventRecord; row: EventGridRow }) {
     const { statisticsByGroups } = await requestTeamStatistics(event, eventGroupIdty, cancelToken)
     return statisticsByGroups
   })
-  if (loadingEvent || picks.loading || projection.loading) return <LoadingContent style={tabContainerStyles.loading} />
+  // The expected score doesn't wait for picks that can't be had yet.
+  if (loadingEvent || picks.waiting || projection.loading) return <LoadingContent style={tabContainerStyles.loading} />
 
   const scores = getProjectedScores(projection.data, event.lid)
   return (

@@ -15,8 +15,10 @@ type PlayerStatisticsInput = { rawEvent: EventRecord; formattedEvent: EventGridR
 /** A game with its players' figures, kept live while it is played. */
 export function usePlayerStatistics({ rawEvent, formattedEvent }: PlayerStatisticsInput) {
   const { eid, es, spid } = rawEvent
-  const { data, loading, waiting, reload, change } = useLoad('onRequestPlayerStats', NO_PLAYERS, (cancelToken) =>
-    requestPlayerStatistics({ eid, spid }, cancelToken),
+  const { data, loading, waiting, reload, refresh, change } = useLoad(
+    'onRequestPlayerStats',
+    NO_PLAYERS,
+    (cancelToken) => requestPlayerStatistics({ eid, spid }, cancelToken),
   )
 
   const ids = isLive(es) ? [eid] : []
@@ -37,7 +39,7 @@ export function usePlayerStatistics({ rawEvent, formattedEvent }: PlayerStatisti
   // The last figures can come after the word that the game is over, when nobody listens any more.
   const isOver = isFinal(es)
   useEffectWithoutMount(() => {
-    if (isOver) void reload()
+    if (isOver) void refresh()
   }, [isOver])
 
   const playerStatistics = useWhileShown(data)

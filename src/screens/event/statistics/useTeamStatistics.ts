@@ -51,7 +51,7 @@ export function useTeamStatistics({ rawEvent, offSeason }: TeamStatisticsInput) 
   // The last figures can come after the word that the game is over, when nobody listens any more.
   const isOver = isFinal(es)
   useEffectWithoutMount(() => {
-    if (isOver) void team.reload()
+    if (isOver) void team.refresh()
   }, [isOver])
 
   return {

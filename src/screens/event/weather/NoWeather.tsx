@@ -4,7 +4,7 @@ import { ImageBackground, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/state/store'
 import { NoWeatherData } from '@/ui/images'
-import { wp } from '@/ui/responsiveSize'
+import { fs, wp } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { getWeatherNotice } from './weatherNotice'
 
@@ -14,7 +14,8 @@ export function NoWeather({ dt }: { dt: Maybe<number> }) {
   return (
     <ImageBackground source={NoWeatherData} resizeMode="contain" style={styles.picture}>
       <Text bold size={10} align="center" style={styles.notice}>
-        {getWeatherNotice(dt, now, timezone)}
+        {/* A day stays with its month. */}
+        {getWeatherNotice(dt, now, timezone).replace(/ (?=\d+$)/, '\u00A0')}
       </Text>
     </ImageBackground>
   )
@@ -22,5 +23,5 @@ export function NoWeather({ dt }: { dt: Maybe<number> }) {
 
 const styles = StyleSheet.create({
   picture: { width: wp(100), height: wp(100), alignItems: 'center', justifyContent: 'center' },
-  notice: { marginTop: wp(30), marginLeft: wp(35) },
+  notice: { marginTop: wp(30), marginLeft: wp(35), paddingHorizontal: fs(10) },
 })

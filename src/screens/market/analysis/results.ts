@@ -4,6 +4,7 @@ import {
   type EventWithMarketResults,
   type MarketResultsQuery,
 } from '@/services/eventData/details'
+import { readEvents } from '@/services/readEvents'
 
 type ResultsPage = { data: EventWithMarketResults[]; haveMoreResults: boolean }
 
@@ -13,8 +14,9 @@ const SHOWN = 16
 
 /** The next game and fifteen before it. One more is asked for, to tell whether there is another page. */
 export async function loadResults(query: MarketResultsQuery, cancelToken: CancelToken): Promise<ResultsPage> {
-  const { marketResultsByEvent: data } = await getMarketResultsByEvent({ ...query, limit: SHOWN + 1 }, cancelToken)
-  return { data: data.slice(0, SHOWN), haveMoreResults: data.length > SHOWN }
+  const { marketResultsByEvent: games } = await getMarketResultsByEvent({ ...query, limit: SHOWN + 1 }, cancelToken)
+  const data = readEvents(games.slice(0, SHOWN)) as EventWithMarketResults[]
+  return { data, haveMoreResults: games.length > SHOWN }
 }
 
 /** A page may begin with the last game of the one before. */

@@ -31,7 +31,10 @@ test('in other sports the first market by name is chosen', () => {
     { mtid: 3, name: 'Assists', format: 'TOTALS' },
   ]
   const options = getMarketOptions([{ seid: 1, mtids: [2, 3] }], { key: 1, value: '' }, markets)
-  expect(getDefaultMarket(options, markets, { spid: 6, teamRoster: null })).toEqual({ key: 3, value: 'Assists' })
+  const assists = { key: 3, value: 'Assists' }
+  expect(getDefaultMarket(options, markets, { spid: 6, teamRoster: null })).toEqual(assists)
+  // A basketball league without "Points".
+  expect(getDefaultMarket(options, markets, { spid: 5, teamRoster: null })).toEqual(assists)
 })
 
 const toSeason = (seid: number, ord: number, fullSenam: string) => ({ seid, ord, fullSenam, senam: '2023' }) as Season

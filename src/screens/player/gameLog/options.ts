@@ -69,7 +69,7 @@ export const getMarketOptions = (
 
 type PlayedPosition = { spid: number | null | undefined; teamRoster: TeamRosterEntry | null | undefined }
 
-/** The market of the player's position, also when he has no results in it. */
+/** The market of the player's position, also when he has no results in it; the first where the league has none such. */
 export function getDefaultMarket(
   options: readonly Option[],
   markets: readonly SingleMarketConfig[],
@@ -78,5 +78,6 @@ export function getDefaultMarket(
   const byPosition = DEFAULT_MARKETS[spid ?? 0]
   if (!byPosition) return options[0]
   const ppid = teamRoster?.depthChart?.[0]?.pposid ?? teamRoster?.ppid ?? 0
-  return toOption(byPosition[ppid] ?? byPosition.other, markets)
+  const mtid = byPosition[ppid] ?? byPosition.other
+  return markets.some((market) => market.mtid === mtid) ? toOption(mtid, markets) : options[0]
 }

@@ -26,8 +26,10 @@ interface RecentFootballPlay extends PlayDetail {
 export function getFootballPlays(rows: readonly StatisticRow[], event: PlaysEvent): RecentFootballPlay[] {
   const own = ofEvent(rows, event)
   const { sideByAlias } = splitTeamAliases(own, event)
-  return [...formatFootballPlayDetails(own, event).values()]
-    .flat()
+  // A play that was moved to a later drive is still held under the one before.
+  const drives = [...formatFootballPlayDetails(own, event)].sort(([a], [b]) => Number(a) - Number(b))
+  const plays = new Map(drives.flatMap(([, held]) => held.map((play) => [play.idty, play])))
+  return [...plays.values()]
     .sort((a, b) => Number(b.idty) - Number(a.idty))
     .slice(0, SHOWN_PLAYS)
     .map((play) => {
