@@ -40,6 +40,9 @@ export function getInitialWeek(seasons: Seasons): ChosenWeek {
   return week ? { seid: season.seid, egid: Number(week.egid), weekName: week.egnam ?? '' } : {}
 }
 
+/** Weeks keep their ids from season to season. */
+export const isSameWeek = (a: ChosenWeek, b: ChosenWeek): boolean => a.egid === b.egid && a.seid === b.seid
+
 export const findWeek = (seasons: Seasons, { seid, egid }: ChosenWeek): EventGroup | undefined =>
   seasons[seid ?? '']?.eventGroups[egid ?? '']
 

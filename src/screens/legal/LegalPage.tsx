@@ -33,7 +33,7 @@ export function LegalPage({ navigation, title, family, lastUpdated, blocks }: Le
               <Text bold size={16}>
                 {siteName}
               </Text>
-              <Text bold size={18} style={legalStyles.centered}>
+              <Text bold size={18} align="center" style={legalStyles.centered}>
                 Last Updated: {lastUpdated}
               </Text>
             </>

@@ -13,6 +13,7 @@ const source = {
       des: 'Cup',
       participants: [
         { partid: 10, source: { nam: 'Ada', imageurl: 'https://x/generic-team-logo.png' } },
+        { partid: 14, source: { nam: 'Ed' } },
         { partid: 11, source: { fn: 'Bo', lnam: 'Reed' } },
         { partid: 12, source: { nam: 'Cy' } },
         { partid: 13, source: { nam: 'Di' } },
@@ -23,7 +24,7 @@ const source = {
   },
   futureLines: {
     bestLinesByEventParticipant: {
-      1: { 10: line(450), 11: line(-150), 12: line(200), 13: line(100, 99) },
+      1: { 10: line(450), 11: line(-150), 12: line(200), 13: line(100, 99), 14: { paid: 8 } },
       2: { 10: line(300) },
     },
   },
@@ -36,6 +37,7 @@ test('everyone with a price of the user’s own books is listed, the favourite f
     ['B. Reed', '-150'],
     ['Cy', '+200'],
     ['Ada', '+450'],
+    ['Ed', undefined],
   ])
   expect(cup.data[2]).toMatchObject({
     image: undefined,

@@ -51,10 +51,13 @@ function toRow(
   }
 }
 
-/** Lowest price first. Fractions and percentages are no plain numbers, and keep the service's order. */
-function comparePrices(a: FutureParticipantRow, b: FutureParticipantRow): number {
-  return Number(a.line) - Number(b.line) || 0
-}
+const toOrder = ({ line }: FutureParticipantRow) => (line === undefined ? Infinity : Number(line))
+
+/**
+ * Lowest price first, and last who has none. Fractions and percentages are no plain numbers, and keep the service's
+ * order.
+ */
+const comparePrices = (a: FutureParticipantRow, b: FutureParticipantRow): number => toOrder(a) - toOrder(b) || 0
 
 /** The events of a futures market by name, each with its participants' best prices. */
 export function getSections(source: FuturesSource): FutureEventSection[] {

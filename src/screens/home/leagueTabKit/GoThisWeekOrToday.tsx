@@ -4,6 +4,7 @@ import { Touchable } from '@/ui/controls/Touchable'
 import { fs } from '@/ui/responsiveSize'
 import { GO_TO_THIS_WEEK, GO_TO_TODAY } from '@/ui/testIds'
 import { Text } from '@/ui/text'
+import { isOnFirstPeriod } from './listArgs'
 
 type GoThisWeekOrTodayProps = {
   date: number | null
@@ -29,9 +30,7 @@ export function GoThisWeekOrToday({
   label,
   isLeagueBySeason,
 }: GoThisWeekOrTodayProps) {
-  const isThere = isLeagueBySeason
-    ? season.egid === initialSeason.egid && season.seid === initialSeason.seid
-    : date === initialDate
+  const isThere = isOnFirstPeriod({ date, initialDate, season, initialSeason, isLeagueBySeason })
   const goBack = () => {
     if (isLeagueBySeason) setSeason(initialSeason as SeasonWeek)
     else if (initialDate !== null) setDate(initialDate)

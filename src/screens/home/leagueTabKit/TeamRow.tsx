@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: fs(4) },
   next: { flexDirection: 'row', alignItems: 'baseline', gap: fs(4) },
   game: { flexShrink: 1 },
-  column: { width: '20%', alignItems: 'center' },
+  column: { width: '20%', alignItems: 'center', paddingHorizontal: fs(3) },
   waiting: { width: '70%', height: fs(12), borderRadius: fs(6), backgroundColor: palette.mercury },
   separator: { width: '95%', height: fs(1), alignSelf: 'center', backgroundColor: palette.mercury },
 })

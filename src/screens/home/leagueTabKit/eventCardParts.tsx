@@ -50,7 +50,7 @@ const NO_RECORD = '0-0'
 export function CardTeam({ team, record, ranking, children }: CardTeamProps) {
   const { name, logo, isHome, pitcher } = team
   return (
-    <PlainView style={styles.team}>
+    <PlainView testID={testIds.concatIds(testIds.PARTICIPANT_NAME, name)} style={styles.team}>
       <ParticipantLogo image={logo} isHome={isHome} participant={name} style={styles.logo} boxStyle={styles.logo} />
       <PlainView style={styles.texts}>
         <Text numberOfLines={1}>

@@ -1,7 +1,15 @@
 import { formatInZone } from '@/platform/zonedDates'
 import { NBA, NFL } from '@/rules'
 import type { LeagueMetadata } from '../types'
-import { getFirstPeriod, reduceListArgs, toHeldArgs, toListArgs, type ListAction, type ListSource } from './listArgs'
+import {
+  getFirstPeriod,
+  isOnFirstPeriod,
+  reduceListArgs,
+  toHeldArgs,
+  toListArgs,
+  type ListAction,
+  type ListSource,
+} from './listArgs'
 
 type Own = { market: string }
 
@@ -42,9 +50,9 @@ test('every change is a change, however quickly the next one follows', () => {
 
 test('"Today" leads to the day that the list moved to by itself, not to one that the user chose', () => {
   const moved = run({ type: 'SET_DATE', date: 5, isFastForwarded: true })
-  expect(read(moved)).toMatchObject({ date: 5, initialDate: 5 })
+  expect(read(moved)).toMatchObject({ date: 5, initialDate: 5, isDayChosen: false })
   const chosen = reduceListArgs(moved, { type: 'SET_DATE', date: 9, isFastForwarded: false }, source)
-  expect(read(chosen)).toMatchObject({ date: 9, initialDate: 5, isFastForwarded: false })
+  expect(read(chosen)).toMatchObject({ date: 9, initialDate: 5, isDayChosen: true })
 })
 
 test('a tab may start on a day of its own, until one is chosen', () => {
@@ -61,13 +69,16 @@ test('a league played by week shows the chosen week', () => {
   const first = { seid: 1, egid: 1, weekName: 'Week 1' }
   const toFirst = () => ({ season: first })
   expect(toListArgs(start, football, {}, toFirst)).toMatchObject({ season: first, calendarDate: 'Week 1' })
-  expect(toListArgs(chosen, football, {}, toFirst)).toMatchObject({ season, initialSeason: first, from: null })
+  const shown = toListArgs(chosen, football, {}, toFirst)
+  expect(shown).toMatchObject({ season, initialSeason: first, from: null })
+  // Midnight passes: its day is today's in either week.
+  expect([start, chosen].map((held) => isOnFirstPeriod(toListArgs(held, football, {}, toFirst)))).toEqual([true, false])
 })
 
 test('on another day a list that stood on today moves, and a day that the user chose stays', () => {
   const tomorrow = { ...source, today: start.today + 86_400_000 }
-  const next = (isOnToday: boolean, ...actions: ListAction<Own>[]) =>
-    read(reduceListArgs(run(...actions), { type: 'SET_TODAY', isOnToday }, tomorrow))
+  const next = (isOnFirst: boolean, ...actions: ListAction<Own>[]) =>
+    read(reduceListArgs(run(...actions), { type: 'SET_TODAY', isOnFirst }, tomorrow))
   const choice: ListAction<Own> = { type: 'SET_OWN', own: { market: 'total' } }
   const moved = next(true, { type: 'SET_DATE', date: start.today, isFastForwarded: true }, choice)
   expect(moved).toMatchObject({ date: tomorrow.today, initialDate: tomorrow.today, market: 'total' })

@@ -3,6 +3,7 @@ import {
   getDayPeriod,
   getInitialWeek,
   getWeekPeriod,
+  isSameWeek,
   moveDayToZone,
   type ChosenWeek,
   type Period,
@@ -52,8 +53,8 @@ export type ListArgs<Own = unknown> = Own &
     date: number
     /** The day that "Today" leads back to: today, or the day that the first load moved to. */
     initialDate: number
-    /** Whether the list moved to the shown day by itself. */
-    isFastForwarded: boolean
+    /** Whether the user chose the shown day. Until then the list may move to the first day with games. */
+    isDayChosen: boolean
     /** The shown week; empty for leagues played by day, and while the seasons of others are not there. */
     season: ChosenWeek
     initialSeason: ChosenWeek
@@ -62,11 +63,15 @@ export type ListArgs<Own = unknown> = Own &
     isLeagueBySeason: boolean
   }
 
+/** Whether a list stands where "Today" or "This Week" leads, and not on a day or week that the user chose. */
+export const isOnFirstPeriod = (
+  args: Pick<ListArgs, 'season' | 'initialSeason' | 'isLeagueBySeason'> & Record<'date' | 'initialDate', number | null>,
+): boolean => (args.isLeagueBySeason ? isSameWeek(args.season, args.initialSeason) : args.date === args.initialDate)
+
 export type ListAction<Own> =
   | { type: 'SET_METADATA' }
   | { type: 'SET_REGION' }
-  /** `isOnToday`: the list stands where "Today" leads, and not on another day that the user chose. */
-  | { type: 'SET_TODAY'; isOnToday: boolean }
+  | { type: 'SET_TODAY'; isOnFirst: boolean }
   | { type: 'SET_DATE'; date: number; isFastForwarded: boolean }
   | { type: 'SET_SEASON'; season: ChosenWeek }
   /** `isLoaded`: the change came with a load, and starts none. */
@@ -115,7 +120,7 @@ export function reduceListArgs<Own>(
     }
     case 'SET_TODAY': {
       const { today } = source
-      if (!action.isOnToday) return { ...args, today, initialDate: undefined }
+      if (!action.isOnFirst) return { ...args, today, initialDate: undefined }
       const { own, lastArgsUpdate, lastPeriodUpdate } = args
       return { ...toHeldArgs(source), own, lastMetadataUpdate: stamp, lastArgsUpdate, lastPeriodUpdate }
     }
@@ -146,7 +151,7 @@ export function toListArgs<Own>(
   seasons: Seasons,
   toFirstPeriod: (seasons: Seasons, today: number, timezone: string) => FirstPeriod,
 ): ListArgs<Own> {
-  const { own, today, timezone, isFastForwarded, lastMetadataUpdate, lastArgsUpdate, lastPeriodUpdate } = held
+  const { own, today, timezone, lastMetadataUpdate, lastArgsUpdate, lastPeriodUpdate } = held
   const isLeagueBySeason = id !== TODAY && leagues.length === 1 && LEAGUES_WITH_SEASON_CALENDAR.includes(predominantLID)
   const first = toFirstPeriod(seasons, today, timezone)
   const initialDate = held.initialDate ?? first.date ?? today
@@ -159,7 +164,7 @@ export function toListArgs<Own>(
     timezone,
     date,
     initialDate,
-    isFastForwarded,
+    isDayChosen: held.date !== undefined && !held.isFastForwarded,
     season,
     initialSeason,
     seasons,

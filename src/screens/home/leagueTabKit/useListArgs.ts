@@ -3,10 +3,11 @@ import { useSelector } from 'react-redux'
 import { useEffectWithoutMount, useToday } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import type { SeasonWeek } from '@/ui/calendar'
-import type { Seasons } from '../period'
+import { isSameWeek, type Seasons } from '../period'
 import type { LeagueMetadata } from '../types'
 import {
   getFirstPeriod,
+  isOnFirstPeriod,
   reduceListArgs,
   toHeldArgs,
   toListArgs,
@@ -47,7 +48,7 @@ export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
   // While drawing, so that no frame shows one league in another's market or a day of another zone.
   if (held.id !== metadata.id) dispatch({ type: 'SET_METADATA' })
   else if (held.catid !== catid || held.timezone !== timezone) dispatch({ type: 'SET_REGION' })
-  else if (held.today !== today) dispatch({ type: 'SET_TODAY', isOnToday: args.date === args.initialDate })
+  else if (held.today !== today) dispatch({ type: 'SET_TODAY', isOnFirst: isOnFirstPeriod(args) })
 
   const { lastArgsUpdate, lastPeriodUpdate } = held
   useEffectWithoutMount(() => void scrollToTop(), [lastArgsUpdate, lastPeriodUpdate])
@@ -67,8 +68,7 @@ export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
     moveToDate: (date: number) => choose({ type: 'SET_DATE', date, isFastForwarded: true }),
     setSeason: (season: SeasonWeek) => {
       // The current week isn't kept as a choice, so that the list moves on with it.
-      const isCurrent = season.egid === args.initialSeason.egid
-      choose({ type: 'SET_SEASON', season: isCurrent ? {} : season })
+      choose({ type: 'SET_SEASON', season: isSameWeek(season, args.initialSeason) ? {} : season })
     },
     setOwn: (own: Partial<Own>) => choose({ type: 'SET_OWN', own }),
     /** What a load chose by itself: it is loaded already. */

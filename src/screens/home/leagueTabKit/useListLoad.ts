@@ -3,6 +3,7 @@ import { hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
 import { isSameDayInZone } from '@/platform/zonedDates'
 import { LatestLoad, withAllRequests } from '@/state/hooks'
 import type { LeagueListItem } from '../types'
+import { isSameWeek } from '../period'
 import { useTabLoad } from '../useTabLoad'
 import type { ListArgs } from './listArgs'
 
@@ -36,20 +37,20 @@ type ListLoad = {
  * counts.
  */
 export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToDate, reload }: ListLoad) {
-  const { update, lastMetadataUpdate, lastPeriodUpdate, date, timezone, isLeagueBySeason, season } = args
+  const { update, lastMetadataUpdate, lastPeriodUpdate, date, timezone, isDayChosen, isLeagueBySeason, season } = args
   /** The number of the menu entry whose first load has ended. */
   const openedMetadata = useRef(0)
   /** A league's current week passes by itself. */
-  const loadedWeek = useRef(season.egid)
+  const loadedWeek = useRef(season)
 
   const run = async (token: CancelToken, failures: number) => {
     const isFirst = openedMetadata.current !== lastMetadataUpdate
-    const isNewWeek = !isFirst && season.egid !== loadedWeek.current
+    const isNewWeek = !isFirst && !isSameWeek(season, loadedWeek.current)
     const isNewPeriod = isNewWeek || update === lastPeriodUpdate
-    const fastForward = isFirst && !isNewPeriod
+    const fastForward = isFirst && !isDayChosen
     // What the slice holds belongs to another menu entry or week, and a league without events would keep it.
     if (isFirst || isNewWeek) onClean()
-    loadedWeek.current = season.egid
+    loadedWeek.current = season
     const found = await load({ isFirst, isNewPeriod, fastForward, isRetry: failures > 0 && !isFirst }, token)
     // Without any answer the next try is the first load still.
     if (token.reason || (hasFailed(token) && !hasAnswer(token))) return
@@ -74,7 +75,7 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
 
   return {
     ...useTabLoad({
-      update: `${update} ${season.egid}`,
+      update: `${update} ${season.seid} ${season.egid}`,
       isReady: isReady ?? (!isLeagueBySeason || season.egid !== undefined),
       load: run,
       scrollToTop,

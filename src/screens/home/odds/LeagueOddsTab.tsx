@@ -15,6 +15,7 @@ import { useOwnScroll } from '../useOwnScroll'
 import { EventPlaceholder } from './EventPlaceholder'
 import { EventRow, MarkedEventRow } from './EventRow'
 import { Header } from './Header'
+import { getHoursRange } from './loadOdds'
 import { NoEvents } from './NoEvents'
 import { useArgs } from './useArgs'
 import { useCallbacks } from './useCallbacks'
@@ -26,6 +27,8 @@ const SLICE: LeagueSlice = {
   readMaxSequences: ({ oddsScreen }, lid) => oddsScreen.maxSequences[lid],
   toUpdate: liveGamesUpdates,
 }
+
+const HOUR = 3_600_000
 
 const toKey = ({ id }: LeagueRow) => id
 const toKind = ({ kind }: LeagueRow) => kind
@@ -42,7 +45,9 @@ export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }:
   const { onPressEvent, getEnabledDays } = useCallbacks(args, metadata)
   const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
   const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sportsbooks)
-  useFavorites({ from: args.from, to: args.to })
+  const { from, to } = args
+  const rangeEnd = from && from + getHoursRange(args, metadata.leagues) * HOUR
+  useFavorites({ from, to: to && rangeEnd && Math.max(to, rangeEnd) })
 
   const { predominantLID, predominantSPID } = metadata
   const { marketTypeByLeague, isSingleSport, isSingleLeague, leagueDate } = args

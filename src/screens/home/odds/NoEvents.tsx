@@ -83,7 +83,8 @@ function WayOut({ args, lid, spid, hasFutures, setDate, setSeason }: WayOutProps
 }
 
 const styles = StyleSheet.create({
-  empty: { alignItems: 'center', gap: fs(24), paddingTop: fs(32), paddingHorizontal: fs(16) },
+  // Short phones have the panel's raised button right below.
+  empty: { alignItems: 'center', gap: fs(16), paddingHorizontal: fs(16) },
   button: {
     width: '90%',
     height: fs(40),

@@ -15,13 +15,13 @@ const dispatch = (<Answer>(answer: Answer) => answer) as unknown as AppDispatch
 const answerWith = (answer: (lid: number) => Promise<number>) =>
   jest.mocked(getEventsByDate).mockImplementation((({ lid }: { lid: number }) => answer(lid)) as never)
 
-const load = (lids: number[], args: object = {}, fastForward = true) => {
+const load = (lids: number[], args: object = {}, resetsDivision = true) => {
   const marketTypeByLeague = Object.fromEntries(lids.map((lid) => [lid, { mtid: lid, name: 'Money' }]))
   const request = {
     args: { date: TODAY, marketTypeByLeague, division: {}, conference: {}, ...args },
     metadata: { leagues: lids.map((lid) => ({ lid, spid: 5, divisions: {} })), predominantLID: lids[0] },
-    fastForward,
-    resetsDivision: true,
+    fastForward: true,
+    resetsDivision,
   }
   return loadOdds(request as unknown as OddsLoad, dispatch, createCancelSource().token)
 }
@@ -48,14 +48,19 @@ test('without an answer about its conferences a college league still loads its g
   const college = { isSingleSport: true, isCollageLeague: true, seasons: {}, season: {}, division: held }
   expect(await load([NCAAB], college)).toMatchObject({ date: TODAY, division: held })
   expect(getEventsByDate).toHaveBeenLastCalledWith(expect.objectContaining({ divisionId: 30 }), expect.anything())
+
+  // The next load asks for them again, but leaves alone what the user chose.
+  jest.mocked(getConferences).mockReturnValue(Promise.resolve(held) as never)
+  expect((await load([NCAAB], { ...college, division: {} }, false)).division).toEqual(held)
+  const chosen = { id: 10 }
+  expect((await load([NCAAB], { ...college, division: chosen }, false)).division).toBe(chosen)
 })
 
 test.each([
-  ['while the list may move', true, false, 1800],
-  ['on the day that it moved to', false, true, 1800],
-  ['on a day that the user chose', false, false, 24],
-])('boxing, which has few evenings: %s', async (_, fastForward, isFastForwarded, hoursRange) => {
+  ['where the list opened, also in another market', false, 1800],
+  ['on a day that the user chose', true, 24],
+])('boxing, which has few evenings: %s', async (_, isDayChosen, hoursRange) => {
   answerWith(async () => TODAY)
-  await load([BOXING], { isSingleSport: true, isFastForwarded }, fastForward)
+  await load([BOXING], { isSingleSport: true, isDayChosen })
   expect(getEventsByDate).toHaveBeenLastCalledWith(expect.objectContaining({ hoursRange }), expect.anything())
 })

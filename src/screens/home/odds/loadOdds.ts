@@ -23,6 +23,7 @@ export type OddsLoad = {
 type OddsOutcome = {
   /** The day to show. */
   date: number
+  /** The very one of the arguments, unless another was chosen. */
   division: ChosenDivision
   /** Leagues that didn't load. */
   failed: readonly LeagueListItem[]
@@ -30,13 +31,19 @@ type OddsOutcome = {
 
 type Filter = { division: ChosenDivision; conference: ChosenConference }
 
+/** Boxing has few evenings, so its list shows more than one until the user chooses a day. */
+export const getHoursRange = ({ isDayChosen }: ListTabArgs, [league]: readonly LeagueListItem[]): number =>
+  (!isDayChosen && EVENTS_QUERY_CUSTOM_ARGS_BY_LID[league.lid]?.hoursRange) || ONE_DAY_HOURS
+
 const toMarket = ({ mtid, name, format }: MarketType) => ({ mtid, marketName: name, marketFormat: format })
 
 /** The week's own division; the one held where the service doesn't tell, so that the events load all the same. */
 async function chooseDivision(load: OddsLoad, dispatch: AppDispatch, token: CancelToken): Promise<Filter> {
   const { args, metadata, resetsDivision } = load
   const held = { division: args.division, conference: args.conference }
-  if (!args.isCollageLeague || !resetsDivision) return held
+  // Where the divisions didn't come with an earlier load there is none yet, and no way to choose one.
+  const isMissing = args.division.id === undefined
+  if (!args.isCollageLeague || !(resetsDivision || isMissing)) return held
   const [{ lid, divisions }] = metadata.leagues
   const startDate = findWeek(args.seasons, args.season)?.startDate ?? args.date
   const request = { lid, divisions, startDate, season: args.season, seasons: args.seasons }
@@ -58,7 +65,7 @@ function loadTogether(
 ): Promise<number> {
   const { leagues, predominantLID } = metadata
   const marketType = args.marketTypeByLeague[predominantLID]
-  const [{ lid: firstLid, spid = 0 }] = leagues
+  const [{ spid = 0 }] = leagues
   if (!marketType) throw new Error(`League ${predominantLID} has no such market`)
   const events = {
     ...toMarket(marketType),
@@ -74,20 +81,8 @@ function loadTogether(
     const { egid = 0, seid = 0 } = args.season
     return dispatch(getEventsByEventGroup({ ...events, egid, seid }, token))
   }
-  const isMoving = fastForward || args.isFastForwarded
-  return dispatch(
-    getEventsByDate(
-      {
-        ...events,
-        timezone,
-        fastForward,
-        isSingleSport: true,
-        hoursRange: ONE_DAY_HOURS,
-        ...(isMoving && EVENTS_QUERY_CUSTOM_ARGS_BY_LID[firstLid]),
-      },
-      token,
-    ),
-  )
+  const hoursRange = getHoursRange(args, leagues)
+  return dispatch(getEventsByDate({ ...events, timezone, fastForward, isSingleSport: true, hoursRange }, token))
 }
 
 /** One request for each league, each in its own market. */

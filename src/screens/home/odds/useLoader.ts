@@ -36,7 +36,7 @@ export function useLoader(input: LoaderInput) {
       const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision }
       const { date, division, failed } = await loadOdds(load, dispatch, token)
       if (!token.reason) missing.current = failed
-      if (!token.reason && resetsDivision && division.id !== undefined) keepDivision(division)
+      if (!token.reason && division !== args.division && division.id !== undefined) keepDivision(division)
       return date
     },
     reload: (league, token) =>

@@ -29,6 +29,13 @@ const readTable = ({ standingsScreen }: RootState) => standingsScreen
 const toKey = ({ tmid }: StandingTeamRow) => String(tmid)
 const NO_LETTERS: readonly string[] = []
 
+/** Those of totals are long: "12.33/-13.94". */
+const Figure = ({ children }: { children: string }) => (
+  <Text size={14} numberOfLines={1} adjustsFontSizeToFit>
+    {children}
+  </Text>
+)
+
 /** How the teams of a league do against the odds, with the last results and the next game of each. */
 export const LeagueStandingsTab = withDisplayTab(STANDINGS_TAB)(StandingsTab)
 
@@ -84,8 +91,8 @@ function StandingsTab(props: TabScreenProps) {
           description: nextEvent?.description,
           difference: getNextEventRankDiff(teams, position, nextEvent?.contraryPartid),
         }}
-        center={<Text size={14}>{item.ats}</Text>}
-        right={<Text size={14}>{item.points}</Text>}
+        center={<Figure>{item.ats}</Figure>}
+        right={<Figure>{item.points}</Figure>}
         onPress={nextEvent && (() => openGame(nextEvent))}
       >
         {isLoadingResults ? (

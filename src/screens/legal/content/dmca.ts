@@ -1,6 +1,6 @@
 // Every text in square brackets stands for wording that the owner's lawyer writes. Their order and form stay.
 import { owner } from '@/platform/config'
-import { heading as plainHeading, italic, lettered, link, paragraph, underlined, type Block } from '../blocks'
+import { heading as plainHeading, italic, lettered, paragraph, underlined, type Block } from '../blocks'
 import { pageLink, siteName } from '../links'
 import { LayerInfo } from './LayerInfo'
 import { company, supplied } from './supplied'
@@ -61,7 +61,7 @@ export const DMCA_BLOCKS: Block[] = [
     '\n',
     italic(`[Prepared by] ${supplied(lawFirm?.name, 'law firm')}`),
     ' ',
-    link(supplied(lawFirm?.name, 'its web site'), lawFirm?.page),
+    pageLink(lawFirm?.page, 'its web site'),
     ' ',
     italic('([year])'),
     '\n',
