@@ -79,7 +79,8 @@ export class Competitions {
         eid,
         // Futures are asked for from tomorrow on.
         dt: Math.max(end, this.world.startedAt + 30 * DAY),
-        openDays: 300,
+        // Some seasons end nearly a year from now.
+        openDays: 400,
         league,
         market,
         entrants: this.entrantsOf(market, teams),

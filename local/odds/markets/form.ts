@@ -79,12 +79,17 @@ export class Form {
 
   hasFigures = (game: Game, player: Player): boolean => this.figuresOf(game).has(player.pid)
 
-  /** A player's average in the games before one; of today's games nobody knows the end yet. */
+  /** A player's average in his games before one; of today's games nobody knows the end yet. */
   averageOf(game: Game, player: Player, mtid: number): number | undefined {
     const before = Math.min(game.day, dayOf(this.sample.world.startedAt)) - 1
+    // Books have an idea of a newcomer, too.
+    return this.averageFrom(before, -1, player, mtid) ?? this.averageFrom(game.day, 1, player, mtid)
+  }
+
+  private averageFrom(day: number, direction: 1 | -1, player: Player, mtid: number): number | undefined {
     const results = this.sample.schedule
-      .ofTeam(player.team.partid, before, -1)
-      .map((each) => this.resultOf(each, player, mtid))
+      .ofTeam(player.team.partid, day, direction)
+      .map((each) => (this.hasFigures(each, player) ? this.resultOf(each, player, mtid) : undefined))
       .filter((result) => result !== undefined)
       .take(LAST_GAMES)
       .toArray()

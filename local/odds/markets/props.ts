@@ -19,6 +19,7 @@ export class Props {
   constructor(private readonly sample: { world: World; injuries: Injuries; form: Form }) {}
 
   of(market: Market, game: Game): Option[] {
+    if (NOT_OFFERED.includes(market.name)) return []
     const teams = [game.away, game.home]
     const event = aboutEvent(game.eid)
     if (market.marketGroup === 'team') return teams.flatMap((team) => this.choices(market, game, aboutTeam(team)))
@@ -146,6 +147,8 @@ export class Props {
   }
 }
 
+/** Heads and tails are no options that the app knows; the other belongs to a season's last game, months from today. */
+const NOT_OFFERED = ['Coin Toss Outcome', 'Super Bowl MVP']
 const MOST_PLAYERS = 5
 /** Of both sides in a usual game. */
 const TOUCHDOWNS = 5

@@ -11,7 +11,6 @@ export interface Accounts {
 const TODAYS_LEAGUES = [NFL, NBA, NCAAB, MLB, NHL, NCAAF, WNBA, 2, 4, UFC, BOXING]
 const CODE_LENGTH = 6
 
-const ADJECTIVES = 'Bold Calm Clever Lucky Mellow Nimble Plucky Quiet Sly Swift Wry Zesty'.split(' ')
 const ANIMALS = 'Badger Beaver Crane Ferret Gecko Heron Lynx Marten Otter Puffin Stoat Wombat'.split(' ')
 const REFUSED_WORDS = /damn|hell\b|shit|fuck|ass\b/i
 
@@ -52,7 +51,8 @@ export function productResolvers(service: Service, accounts: Accounts, mailbox: 
 
     createUsername() {
       const random = world.random('username', world.nextSequence())
-      return { username: `${random.pick(ADJECTIVES)}${random.pick(ANIMALS)}${random.int(10, 9999)}` }
+      // The app lets nobody type more than twelve characters.
+      return { username: `${random.pick(ANIMALS)}${random.int(100, 99_999)}` }
     },
 
     validUsername({ username = '' }: { username?: string }) {

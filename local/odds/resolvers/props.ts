@@ -124,7 +124,8 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
       const linesOfEntity = linesByEntity.get(id) ?? []
       const bettingOptions: Record<string, object> = {}
       const best = own.map(({ partid }) => bestByOption.get(`${id}-${partid}`))
-      const shortest = Math.min(...best.map((line) => line?.pri ?? Infinity))
+      const prices = best.map((line) => line?.pri ?? Infinity)
+      const favorite = prices.indexOf(Math.min(...prices))
       own.forEach((option, index) => {
         const currentLines: Record<string, Record<string, Line>> = {}
         if (withBooks) {
@@ -133,7 +134,7 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
         }
         bettingOptions[option.partid] = {
           option: describe(eid, option),
-          isFavorite: best[index]?.pri === shortest,
+          isFavorite: index === favorite,
           bestLine: best[index],
           currentLines,
         }

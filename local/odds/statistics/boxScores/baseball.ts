@@ -159,7 +159,8 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
   const allowed = pointsOf(scores, side === HOME ? AWAY : HOME)
   const innings = `${Math.floor(against.outs / 3)}.${against.outs % 3}`
   const whip = against.outs ? Math.round(((against.h + against.bb) / (against.outs / 3)) * 100) / 100 : 0
-  const hitting = { ...own, ...chancesOf(batted), total: runs, rbi: runs }
+  const gofo = own.fo ? Math.round((own.go / own.fo) * 100) / 100 : own.go
+  const hitting = { ...own, ...chancesOf(batted), gofo, total: runs, rbi: runs }
   const pitching = {
     ...against,
     total: allowed,
