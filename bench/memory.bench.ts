@@ -5,12 +5,18 @@ import { followSaturday } from './followSaturday'
 import type { Figure } from './measure'
 import { FOLDER, withApp } from './openApp'
 
-/** Ten tell a leak from what fills up once: texts of dates, compiled script, the second copy of each row. */
+/** Ten tell a leak from what fills up once: texts of dates, the second copy of each row. */
 const MINUTES = Number(process.env.MINUTES ?? 10)
 const MINUTE = 60_000
 
 /** Script that wasn't called through some collections is dropped as well. */
 const COLLECTIONS = 8
+
+/**
+ * Phones run bytecode. A browser also compiles for hours what is often called, and those megabytes would hide what the
+ * app itself holds.
+ */
+const WITHOUT_MACHINE_CODE = ['--js-flags=--no-opt --no-maglev --no-sparkplug']
 
 export const onlyByName = true
 
@@ -28,7 +34,7 @@ export default async function measureMemory(): Promise<Figure[]> {
     console.log('  Skipped: there is no app to measure. Make it with: npm run export:web')
     return []
   }
-  return withApp('', { busySaturday: true }, async (app, context, page) => {
+  return withApp('', { busySaturday: true, browserFlags: WITHOUT_MACHINE_CODE }, async (app, context, page) => {
     const session = await context.newCDPSession(page)
     await session.send('Performance.enable')
     await openLeague(page, app, 'ncaab')

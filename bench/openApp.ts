@@ -1,7 +1,6 @@
 // The app in a browser, for what is measured on a game's screen.
 import type { BrowserContext, Page } from 'playwright-core'
-import type { ServiceOptions } from '../local/startServices'
-import { APP_FOLDER, startApp, type TestApp } from '../e2e/harness'
+import { APP_FOLDER, startApp, type AppOptions, type TestApp } from '../e2e/harness'
 import { watchRedraws } from './redraws'
 
 export const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
@@ -12,7 +11,7 @@ const LOGO = 'src/assets/images/leagues/NHL.png'
 /** `part`: how the test ids begin of what is to be counted when it draws again. */
 export async function withApp<Result>(
   part: string,
-  options: ServiceOptions,
+  options: AppOptions,
   run: (app: TestApp, context: BrowserContext, page: Page) => Promise<Result>,
 ) {
   const app = await startApp({ teamPicture: LOGO, appFolder: FOLDER, ...options })

@@ -139,10 +139,14 @@ test('an account from the first launch to its end', { timeout: 120_000 }, async 
   await showsBooks(page, inServiceOrder)
   await tap(page, 'backButton')
 
+  await choose(page, 'timeZone', 'centralTime')
+  await choose(page, 'timeZone', 'pacificTime')
   await tap(page, 'userAction#logOut')
-  await tap(page, 'backToHomeButton')
-  await openProfile(page)
+  await shown(page, 'backToHomeButton').waitFor()
+  // The phone's back key leads to the same settings again, which are another user's now.
+  await page.evaluate(() => history.back())
   await page.getByText('$0').waitFor()
+  await page.getByText('Eastern Time').filter({ visible: true }).first().waitFor()
   await tap(page, 'signUpLink')
   await signInByCode(page, email, 'button#signIn')
   await holdsChosen()
@@ -153,7 +157,9 @@ test('an account from the first launch to its end', { timeout: 120_000 }, async 
   await page.getByText('You signed in with another account, so nothing was deleted.').waitFor()
   await tap(page, 'backButton')
   await tap(page, 'userAction#logOut')
-  await tap(page, 'signInAgainButton')
+  await tap(page, 'backToHomeButton')
+  await openProfile(page)
+  await tap(page, 'signUpLink')
   await signInByCode(page, email, 'button#signIn')
   await holdsChosen()
 

@@ -19,21 +19,21 @@ function onPath(names: string[]): string | undefined {
 
 const QUIET = ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-sync']
 
-async function launch(own: string | undefined): Promise<Browser> {
-  if (own) return chromium.launch({ executablePath: own, headless: true, args: QUIET })
+async function launch(own: string | undefined, flags: string[]): Promise<Browser> {
+  if (own) return chromium.launch({ executablePath: own, headless: true, args: [...QUIET, ...flags] })
   return chromium.launch({
     executablePath: await chromiumPackage.executablePath(),
     headless: true,
-    args: [...chromiumPackage.args.filter((arg) => !arg.startsWith('--headless')), ...QUIET],
+    args: [...chromiumPackage.args.filter((arg) => !arg.startsWith('--headless')), ...QUIET, ...flags],
   })
 }
 
 /** TAVRIX_CHROMIUM, a Chromium on the path, or the one that an npm package carries: no system package is needed. */
-export async function launchBrowser(): Promise<Browser> {
+export async function launchBrowser(flags: string[] = []): Promise<Browser> {
   const own = process.env.TAVRIX_CHROMIUM ?? onPath(['chromium', 'chromium-browser', 'google-chrome'])
   try {
     // Once in a while the process dies as it starts.
-    return await launch(own).catch(() => launch(own))
+    return await launch(own, flags).catch(() => launch(own, flags))
   } catch (error) {
     throw new Error(
       `No browser could be started${own ? ` from ${own}` : ''}. Install Chromium, or name one in TAVRIX_CHROMIUM.`,

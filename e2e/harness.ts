@@ -15,10 +15,14 @@ export interface TestApp {
   close(): Promise<void>
 }
 
+export interface AppOptions extends ServiceOptions {
+  browserFlags?: string[]
+}
+
 /** The exported app with services of its own on a free port. */
-export async function startApp(options: ServiceOptions = {}): Promise<TestApp> {
+export async function startApp({ browserFlags, ...options }: AppOptions = {}): Promise<TestApp> {
   // The browser first: should it be missing, nothing is left running.
-  const browser = await launchBrowser()
+  const browser = await launchBrowser(browserFlags)
   const services = await startServices({ appFolder: APP_FOLDER, ...options }).catch(async (error) => {
     await browser.close()
     throw error

@@ -65,6 +65,21 @@ test('leagues by the menu, a week of the NFL and a day of the NBA', OPTIONS, asy
   await games(page).first().waitFor()
   await shown(page, 'goTo#thisWeek').tap()
   await header.getByText(`WEEK ${thisWeek}`, { exact: true }).waitFor()
+  await games(page).first().waitFor()
+
+  const readFirst = async () => [(await games(page).first().getAttribute('data-testid')) ?? '']
+  const thisYears = await readFirst()
+  await shown(page, 'calendarButton').tap()
+  const sameWeek = `eventGroupItem#week${thisWeek}`
+  await standsStill(page, sameWeek)
+  await shown(page, /^year#/)
+    .and(page.locator('[aria-selected="false"]'))
+    .last()
+    .tap()
+  await shown(page, sameWeek).tap()
+  await untilChanged(readFirst, thisYears)
+  await shown(page, 'goTo#thisWeek').tap()
+  await shown(page, thisYears[0]).waitFor()
 
   await openLeague(page, 'nba', 'NFL')
   const today = await shown(page, 'leagueGroupHeader#nba').innerText()

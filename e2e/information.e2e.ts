@@ -15,6 +15,8 @@ test('what is known before a game: its prediction, its injuries and its weather'
     await openLeague(page, app, 'mlb')
     await openGame(page, game.eid)
 
+    // The expected score doesn't wait for the picks.
+    await control(app, { failing: ['picksPage'] })
     await shown(page, 'tab#prediction').tap()
     const total = await page.getByText(/^TOTAL [\d.]+$/).innerText()
     const scores = await page
@@ -24,6 +26,7 @@ test('what is known before a game: its prediction, its injuries and its weather'
     const sum = scores.slice(0, 2).reduce((all, score) => all + Number(score), 0)
     assert.equal(total, `TOTAL ${Math.round(sum * 10) / 10}`)
 
+    await control(app, { failing: [] })
     await shown(page, 'tab#injuries').tap()
     const teams = page.getByRole('tablist').filter({ visible: true }).last().getByRole('tab')
     await page.getByRole('heading', { name: 'INJURIES' }).waitFor()
