@@ -22,6 +22,8 @@ export async function measureLine(): Promise<Figure[]> {
     const { context, page } = await app.newPhone()
     await openLeague(page, app, 'nhl')
     await shown(page, 'tab#futures').tap()
+    // The odds list names its participants alike.
+    await shown(page, 'leagueGroupHeader#nhl').waitFor({ state: 'hidden' })
     await shown(page, 'participantName').first().waitFor()
     await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
 
