@@ -72,6 +72,24 @@ test('each press on "Track" is one bet, also without a connection and with the a
   await holdsStakes(['10', '12.5', '5'])
 })
 
+test('a price that moved as it was pressed promises what it pays now', async () => {
+  const { page } = await app.newPhone()
+  await openFutures(page)
+  await page.route(/getLineByLineId/, async (route) => {
+    const response = await route.fetch()
+    const { data } = (await response.json()) as { data: { getLineByLineId: object } }
+    await route.fulfill({
+      response,
+      json: { data: { getLineByLineId: { ...data.getLineByLineId, ap: 250, pri: 3.5 } } },
+    })
+  })
+  await shown(page, 'oddsValue').first().tap()
+  await shownText(page, /\+250$/)
+    .first()
+    .waitFor()
+  assert.equal(await summary(page), 'Track $5.00 bet to win $12.50')
+})
+
 test('a price opens from a game log, from a market and from a league’s winner, whose history is there', async () => {
   const { page } = await app.newPhone()
   const back = () => shown(page, 'backButton').last().tap()

@@ -35,7 +35,8 @@ export function TrackBet({ line, lineData, ...tracked }: TrackBetProps) {
           TRACK BET
         </Text>
         <Track
-          price={line.ap ?? lineData?.ap ?? 0}
+          // The bet is stored at the loaded price, which may have moved since the pressed one was drawn.
+          price={lineData?.ap ?? line.ap ?? 0}
           disabled={!canTrack}
           onSubmit={(amounts) => lineData && addToBetCard({ ...tracked, lineData }, amounts)}
         />
