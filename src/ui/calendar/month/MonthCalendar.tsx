@@ -84,7 +84,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
             place === index ? (
               <Year
                 year={item}
-                date={date}
+                date={toDate(current)}
                 selectedDate={selectedDate}
                 getEnabledDays={getEnabledDays}
                 onPress={setSelectedDate}

@@ -12,7 +12,7 @@ import { useFocusedMonths } from './useFocusedMonths'
 
 type YearProps = {
   year: number
-  /** The screen's date. */
+  /** The start of the screen's day on the phone's own clock. */
   date: number
   selectedDate: string
   getEnabledDays?: GetEnabledDays
