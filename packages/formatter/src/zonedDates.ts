@@ -53,6 +53,10 @@ export const addDaysInZone = (time: TimeInput, days: number, zone?: string | nul
 export const tomorrowInZone = (now: TimeInput, zone?: string | null): number =>
   addDaysInZone(startOfDayInZone(now, zone), 1, zone)
 
+/** How long the time's day lasts: 24 hours but for the two days on which clocks change. */
+export const dayLengthHoursInZone = (time: TimeInput, zone?: string | null): number =>
+  (tomorrowInZone(time, zone) - startOfDayInZone(time, zone)) / 3_600_000
+
 /** The day as "YYYY-MM-DD". */
 export const dayKeyInZone = (time: TimeInput, zone?: string | null): string => formatInZone(time, 'YYYY-MM-DD', zone)
 

@@ -1,7 +1,7 @@
 // The events of home tabs that read through the event-data library.
 import type { Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
-import { dayOffsetHoursInZone } from '@/platform/zonedDates'
+import { dayLengthHoursInZone, dayOffsetHoursInZone } from '@/platform/zonedDates'
 import { getQueriedStatuses, getScoreboardStatsGroup } from '@/rules'
 import { getEvents, getEventsByEventGroupV2, type EventsByLeague, type EventsQuery } from '@/services/eventData/events'
 
@@ -36,7 +36,7 @@ export function buildEventsQuery(
     ? { egid: season?.egid, seid: season?.seid }
     : {
         startDate,
-        hoursRange: 24,
+        hoursRange: dayLengthHoursInZone(startDate, timezone),
         fastForward,
         writeingame: false,
         showEmptyEvents,

@@ -1,4 +1,5 @@
 import { createCancelSource } from '@/platform/http'
+import { startOfDayInZone } from '@/platform/zonedDates'
 import { BOXING, NBA, NCAAB, NHL } from '@/rules'
 import { getConferences, getEventsByDate } from '@/state/actions'
 import type { AppDispatch } from '@/state/store'
@@ -57,10 +58,18 @@ test('without an answer about its conferences a college league still loads its g
 })
 
 test.each([
-  ['where the list opened, also in another market', false, 1800],
-  ['on a day that the user chose', true, 24],
-])('boxing, which has few evenings: %s', async (_, isDayChosen, hoursRange) => {
+  ['where the list opened, also in another market', '2026-10-31', false, 1800],
+  ['on a day that the user chose', '2026-10-31', true, 24],
+  ['on the day of 25 hours', '2026-11-01', true, 25],
+  ['on the day of 23 hours', '2027-03-14', true, 23],
+])('boxing, which has few evenings: %s', async (_, day, isDayChosen, hoursRange) => {
   answerWith(async () => TODAY)
-  await load([BOXING], { isSingleSport: true, isDayChosen })
+  const timezone = 'US/Eastern'
+  await load([BOXING], {
+    isSingleSport: true,
+    isDayChosen,
+    timezone,
+    date: startOfDayInZone(`${day}T12:00Z`, timezone),
+  })
   expect(getEventsByDate).toHaveBeenLastCalledWith(expect.objectContaining({ hoursRange }), expect.anything())
 })

@@ -1,13 +1,12 @@
 import { EVENTS_QUERY_CUSTOM_ARGS_BY_LID } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
+import { dayLengthHoursInZone } from '@/platform/zonedDates'
 import { awaitEvents, getConferences, getEventsByDate, getEventsByEventGroup } from '@/state/actions'
 import { getFFDate } from '@/state/fastForwardDay'
 import type { AppDispatch } from '@/state/store'
 import { findWeek } from '../period'
 import type { LeagueListItem, LeagueMetadata, MarketType } from '../types'
 import type { ChosenConference, ChosenDivision, ListTabArgs } from './types'
-
-const ONE_DAY_HOURS = 24
 
 export type OddsLoad = {
   args: ListTabArgs
@@ -32,8 +31,11 @@ type OddsOutcome = {
 type Filter = { division: ChosenDivision; conference: ChosenConference }
 
 /** Boxing has few evenings, so its list shows more than one until the user chooses a day. */
-export const getHoursRange = ({ isDayChosen }: ListTabArgs, [league]: readonly LeagueListItem[]): number =>
-  (!isDayChosen && EVENTS_QUERY_CUSTOM_ARGS_BY_LID[league.lid]?.hoursRange) || ONE_DAY_HOURS
+export const getHoursRange = (
+  { isDayChosen, date, timezone }: ListTabArgs,
+  [league]: readonly LeagueListItem[],
+): number =>
+  (!isDayChosen && EVENTS_QUERY_CUSTOM_ARGS_BY_LID[league.lid]?.hoursRange) || dayLengthHoursInZone(date, timezone)
 
 const toMarket = ({ mtid, name, format }: MarketType) => ({ mtid, marketName: name, marketFormat: format })
 
@@ -89,6 +91,7 @@ function loadTogether(
 async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelToken) {
   const { args, metadata, catid, timezone, fastForward } = load
   const asked = metadata.leagues.filter(({ lid }) => args.marketTypeByLeague[lid])
+  const hoursRange = dayLengthHoursInZone(args.date, timezone)
   const requests = asked.map(({ lid, spid = 0 }) => {
     const events = {
       ...toMarket(args.marketTypeByLeague[lid]),
@@ -98,7 +101,7 @@ async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelTok
       timezone,
       fastForward,
       startDate: args.date,
-      hoursRange: ONE_DAY_HOURS,
+      hoursRange,
       isSingleSport: false,
     }
     return dispatch(getEventsByDate(events, token))

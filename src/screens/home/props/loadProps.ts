@@ -1,4 +1,5 @@
 import type { CancelToken } from '@/platform/http'
+import { dayLengthHoursInZone } from '@/platform/zonedDates'
 import { PROPS_EVENT_STATUS } from '@/rules'
 import {
   getGenericEventsByDate,
@@ -11,8 +12,6 @@ import type { AppDispatch } from '@/state/store'
 import type { LeagueMetadata, MarketType } from '../types'
 import { isAllProps, isFutureCompetition, isFuturesTab } from './marketTypes'
 import type { PropsArgs } from './useArgs'
-
-const ONE_DAY_HOURS = 24
 
 type PropsLoad = {
   args: PropsArgs
@@ -39,8 +38,9 @@ function toEventsAction({ args, marketType, metadata, subTab, paid }: PropsLoad,
     const { egid = 0, seid = 0 } = season
     return getGenericEventsByEventGroup({ ...games, egid, seid }, token)
   }
+  const hoursRange = dayLengthHoursInZone(date, timezone)
   return getGenericEventsByDate(
-    { ...games, timezone, hoursRange: ONE_DAY_HOURS, fastForward: true, writeInGame: false, showEmptyEvents: false },
+    { ...games, timezone, hoursRange, fastForward: true, writeInGame: false, showEmptyEvents: false },
     token,
   )
 }
