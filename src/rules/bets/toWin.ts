@@ -47,10 +47,12 @@ export function getToWinText(legs: readonly PricedLeg[], stake: Amount): string 
   return formatAmount(calcToWinValue(getLinesForFilteredBets(priced), stake))
 }
 
-/** The legs of one bet with what it wins by their results. What is stored may be from before a leg was pushed. */
+/**
+ * The legs of one bet with what it wins by their results. What is stored may be from before a leg was pushed, or from a
+ * phone that didn't know of another one's change.
+ */
 export function payAsGraded<Leg extends PricedLeg & { stake: Amount; toWinAmount?: number }>(
   legs: readonly Leg[],
 ): readonly Leg[] {
-  if (!legs.some(({ grade }) => grade)) return legs
   return legs.map((leg) => ({ ...leg, toWinAmount: Number(getToWinText(legs, leg.stake)) }))
 }

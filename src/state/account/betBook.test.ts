@@ -110,9 +110,12 @@ test('rows, months and card agree to the cent', async () => {
   place('c1', { toWinAmount: '4.55' })
   // Its row says -$1.13.
   place('d1', { stake: '1.125', grade: 'LOSS' })
+  // One phone changed the price, and another one the stake.
+  place('e1', { stake: '100', ap: 300, toWinAmount: '15.00', grade: '' })
   const card = await show(held.keys())
   const [month] = Object.values(card.settled)
-  expect(listBets(card as never).map(({ toWinAmount }) => toWinAmount)).toEqual([90.91, 4.55, 4.55, 0])
+  expect(listBets(card as never).map(({ toWinAmount }) => toWinAmount)).toEqual([300, 90.91, 4.55, 4.55, 0])
+  expect(card.pendingProfit).toBe(300)
   expect([month.profit, card.totalProfit]).toEqual(['98.88', '98.88'])
   expect([month.roi, card.totalRoi]).toEqual(['88.98', '88.98'])
 })
