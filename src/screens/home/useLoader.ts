@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useDispatch, useSelector, useStore } from 'react-redux'
 import { getSeasons } from '@/state/actions'
-import { useLatestLoad, withAllRequests } from '@/state/hooks'
+import { useEffectWithoutMount, useLatestLoad, useToday, withAllRequests } from '@/state/hooks'
 import type { AppDispatch, RootState } from '@/state/store'
 
 const NONE: readonly number[] = []
@@ -18,4 +18,15 @@ export function useLoader(leagueSeasons = NONE) {
     if (leagueSeasons.length) load(leagueSeasons)
     return () => loads.cancel()
   }, [loads, leagueSeasons])
+
+  // An app may stay in memory for weeks, and a list would stop at the last week that could be bet on when it started.
+  const store = useStore<RootState>()
+  const renewals = useLatestLoad()
+  const today = useToday(timezone)
+  useEffectWithoutMount(() => {
+    const lids = Object.keys(store.getState().seasons.seasonsByLeague).map(Number)
+    if (!lids.length) return
+    const renew = withAllRequests((token) => dispatch(getSeasons({ timezone, lids, isRenewal: true }, token)))
+    void renewals.runUntilLoaded(renew)
+  }, [today])
 }

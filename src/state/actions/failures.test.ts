@@ -79,6 +79,20 @@ test('a league whose seasons fail no longer counts as loading, and is asked for 
   expect(request).toHaveBeenCalledTimes(3)
 })
 
+test('seasons are renewed on a new day, and stay when the service has none to give', async () => {
+  const store = createAppStore()
+  const renew = async (hl: boolean[]) => {
+    const eventGroups = hl.map((hasLines, egid) => ({ egid, nam: `Week ${egid}`, sdt: egid, edt: egid, hl: hasLines }))
+    const seasonTeams = eventGroups.length ? [{ seid: 1, lid: 5, senam: '2026', eventGroups }] : []
+    request.mockResolvedValue({ data: { data: { seasonTeams } } })
+    await store.dispatch(actions.getSeasons({ timezone, lids: [5], isRenewal: true }))
+    return Object.values(store.getState().seasons.seasonsByLeague[5][1].eventGroups).map(({ hasLines }) => hasLines)
+  }
+  expect(await renew([true, false])).toEqual([true, false])
+  expect(await renew([true, true])).toEqual([true, true])
+  expect(await renew([])).toEqual([true, true])
+})
+
 test('an unreadable forecast leaves the other events theirs, and an incomplete hour the other hours', async () => {
   const hour = { time: 0, cloudCover: 0, feelsLikeF: 40, windDegree: 0, temperature: 40, precipitation: 0 }
   const hourly = [{ ...hour, utcTime: 500, utcDate: '2026-01-13', windSpeedInMiles: 3, weatherDescription: 'Clear' }]

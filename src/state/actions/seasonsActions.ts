@@ -65,12 +65,19 @@ function toSeasons(lid: number, rows: Maybe<readonly Maybe<ServiceSeason>[]>): S
 
 const isHeld = (seasons?: Seasons): boolean => Boolean(seasons && Object.keys(seasons).length)
 
+interface SeasonsRequest {
+  timezone: string
+  lids: readonly number[]
+  /** Asks also for seasons that are held: new weeks open for bets, and others begin. */
+  isRenewal?: boolean
+}
+
 /** Asks for the seasons of those leagues that hold none; a league that fails is asked for again by the next call. */
 export const getSeasons =
-  ({ timezone, lids }: { timezone: string; lids: readonly number[] }, cancelToken?: CancelToken) =>
+  ({ timezone, lids, isRenewal }: SeasonsRequest, cancelToken?: CancelToken) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<ByLeague<Seasons>> => {
     const { seasonsByLeague } = getState().seasons
-    const missing = lids.filter((lid) => !isHeld(seasonsByLeague[lid]))
+    const missing = lids.filter((lid) => isRenewal || !isHeld(seasonsByLeague[lid]))
     if (!missing.length) return Object.fromEntries(lids.map((lid) => [lid, seasonsByLeague[lid]]))
 
     const load = {
@@ -89,7 +96,9 @@ export const getSeasons =
       )
       const answered: ByLeague<Seasons> = {}
       answers.forEach((answer, index) => {
-        if (answer.status === 'fulfilled') answered[missing[index]] = answer.value
+        if (answer.status !== 'fulfilled') return
+        const lid = missing[index]
+        answered[lid] = isHeld(answer.value) ? answer.value : (seasonsByLeague[lid] ?? answer.value)
       })
       dispatch({ type: GET_SEASONS_SUCCESS, payload: answered })
 
