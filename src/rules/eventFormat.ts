@@ -94,11 +94,13 @@ interface CalendarGroup {
   hasLines?: Maybe<boolean>
 }
 
-/** The week of today, else the next one with lines, else an empty record. */
+const getPhoneToday = (): number => new Date().setHours(0, 0, 0, 0)
+
+/** The week of today, else the next one with lines, else an empty record. Today begins by the phone's own clock. */
 export function getCurrentEventGroup<Group extends CalendarGroup>(
   eventGroups?: Maybe<readonly Group[]>,
+  today = getPhoneToday(),
 ): Group | Partial<Group> {
-  const today = new Date().setHours(0, 0, 0, 0)
   const open = (eventGroups ?? []).filter((group) => group?.hasLines && Number(group.endDate) >= today)
   return open.find((group) => Number(group.startDate) <= today) ?? open[0] ?? {}
 }

@@ -30,11 +30,11 @@ export function getSeasonWithLines(seasons: Seasons): Season | undefined {
 }
 
 /** The week that contains today or comes next, else the last one that was played. */
-export function getInitialWeek(seasons: Seasons): ChosenWeek {
+export function getInitialWeek(seasons: Seasons, phoneToday?: number): ChosenWeek {
   const season = getSeasonWithLines(seasons)
   if (!season) return {}
   const weeks = toWeeks(season)
-  const current = getCurrentEventGroup(weeks) as Partial<EventGroup>
+  const current = getCurrentEventGroup(weeks, phoneToday) as Partial<EventGroup>
   const played = weeks.filter(({ hasLines }) => hasLines)
   const week = current.egid ? current : maxBy(played.length ? played : weeks, 'ord')
   return week ? { seid: season.seid, egid: Number(week.egid), weekName: week.egnam ?? '' } : {}

@@ -14,8 +14,8 @@ function subscribe(look: () => void): () => void {
   }
 }
 
-/** The start of today in a time zone, also when the app is left open overnight. */
-export function useToday(timezone: string): number {
+/** The start of today in a time zone, or in the phone's own, also when the app is left open overnight. */
+export function useToday(timezone?: string): number {
   const read = () => startOfDayInZone(Date.now(), timezone)
   return useSyncExternalStore(subscribe, read, read)
 }

@@ -23,7 +23,8 @@ const source: ListSource<Own> = {
 }
 const start = toHeldArgs(source)
 const run = (...actions: ListAction<Own>[]) => actions.reduce((held, one) => reduceListArgs(held, one, source), start)
-const read = (held = start, toFirstPeriod = getFirstPeriod) => toListArgs(held, source.metadata, {}, toFirstPeriod)
+const read = (held = start, toFirstPeriod = getFirstPeriod) =>
+  toListArgs(held, source.metadata, {}, toFirstPeriod, start.today)
 
 test('another time zone shows the same day', () => {
   const west = { ...source, timezone: 'US/Pacific' }
@@ -68,11 +69,14 @@ test('a league played by week shows the chosen week', () => {
   const chosen = run({ type: 'SET_SEASON', season })
   const first = { seid: 1, egid: 1, weekName: 'Week 1' }
   const toFirst = () => ({ season: first })
-  expect(toListArgs(start, football, {}, toFirst)).toMatchObject({ season: first, calendarDate: 'Week 1' })
-  const shown = toListArgs(chosen, football, {}, toFirst)
+  expect(toListArgs(start, football, {}, toFirst, start.today)).toMatchObject({ season: first, calendarDate: 'Week 1' })
+  const shown = toListArgs(chosen, football, {}, toFirst, start.today)
   expect(shown).toMatchObject({ season, initialSeason: first, from: null })
   // Midnight passes: its day is today's in either week.
-  expect([start, chosen].map((held) => isOnFirstPeriod(toListArgs(held, football, {}, toFirst)))).toEqual([true, false])
+  expect([start, chosen].map((held) => isOnFirstPeriod(toListArgs(held, football, {}, toFirst, start.today)))).toEqual([
+    true,
+    false,
+  ])
 })
 
 test('on another day a list that stood on today moves, and a day that the user chose stays', () => {

@@ -141,7 +141,10 @@ export function reduceListArgs<Own>(
 /** Where a list starts when the user has chosen nothing yet. */
 export type FirstPeriod = { date?: number; season?: ChosenWeek }
 
-export const getFirstPeriod = (seasons: Seasons): FirstPeriod => ({ season: getInitialWeek(seasons) })
+/** Days are those of the user's zone, but weeks turn at the phone's own midnight. */
+type ToFirstPeriod = (seasons: Seasons, phoneToday: number, today: number, timezone: string) => FirstPeriod
+
+export const getFirstPeriod: ToFirstPeriod = (seasons, phoneToday) => ({ season: getInitialWeek(seasons, phoneToday) })
 
 const NO_WEEK: ChosenWeek = {}
 
@@ -149,11 +152,12 @@ export function toListArgs<Own>(
   held: HeldArgs<Own>,
   { id, leagues, predominantLID }: LeagueMetadata,
   seasons: Seasons,
-  toFirstPeriod: (seasons: Seasons, today: number, timezone: string) => FirstPeriod,
+  toFirstPeriod: ToFirstPeriod,
+  phoneToday: number,
 ): ListArgs<Own> {
   const { own, today, timezone, lastMetadataUpdate, lastArgsUpdate, lastPeriodUpdate } = held
   const isLeagueBySeason = id !== TODAY && leagues.length === 1 && LEAGUES_WITH_SEASON_CALENDAR.includes(predominantLID)
-  const first = toFirstPeriod(seasons, today, timezone)
+  const first = toFirstPeriod(seasons, phoneToday, today, timezone)
   const initialDate = held.initialDate ?? first.date ?? today
   const date = held.date ?? initialDate
   const initialSeason = (isLeagueBySeason && first.season) || NO_WEEK

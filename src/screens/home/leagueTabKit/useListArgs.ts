@@ -37,13 +37,14 @@ export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
   const seasons = useSelector((state: RootState) => state.seasons.seasonsByLeague[metadata.predominantLID])
 
   const today = useToday(timezone)
+  const phoneToday = useToday()
   const source: ListSource<Own> = { metadata, catid, timezone, today, toOwn }
   const [held, dispatch] = useReducer(
     (args: HeldArgs<Own>, action: ListAction<Own>) => reduceListArgs(args, action, source),
     source,
     toHeldArgs,
   )
-  const args = toListArgs(held, metadata, seasons ?? NO_SEASONS, toFirstPeriod)
+  const args = toListArgs(held, metadata, seasons ?? NO_SEASONS, toFirstPeriod, phoneToday)
 
   // While drawing, so that no frame shows one league in another's market or a day of another zone.
   if (held.id !== metadata.id) dispatch({ type: 'SET_METADATA' })

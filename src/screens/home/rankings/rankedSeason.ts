@@ -53,10 +53,10 @@ const getRankedWeeks = (season: Season | undefined, lid: number): EventGroup[] =
   )
 
 /** The current week, else the season's last one. */
-export function getDefaultWeek(seasons: Seasons, lid: number): ChosenWeek {
+export function getDefaultWeek(seasons: Seasons, lid: number, phoneToday?: number): ChosenWeek {
   const season = byOrder(seasons).find((one) => Object.values(one.eventGroups).some(({ hasLines }) => hasLines))
   const weeks = getRankedWeeks(season, lid)
-  const current = getCurrentEventGroup(weeks) as Partial<EventGroup>
+  const current = getCurrentEventGroup(weeks, phoneToday) as Partial<EventGroup>
   const week = current.egid ? current : weeks.at(-1)
   return season && week ? { seid: season.seid, egid: Number(week.egid), weekName: week.egnam ?? '' } : {}
 }
@@ -68,7 +68,7 @@ export const getWeekIdty = (seasons: Seasons, { seid, egid }: ChosenWeek, lid: n
 /** Rankings open on today, or on the last day of a season that is over. */
 export const toFirstRankedPeriod =
   (lid: number) =>
-  (seasons: Seasons, today: number, timezone: string): FirstPeriod => ({
+  (seasons: Seasons, phoneToday: number, today: number, timezone: string): FirstPeriod => ({
     date: Math.min(getRankedSeason(seasons, today, timezone).end, today),
-    season: getDefaultWeek(seasons, lid),
+    season: getDefaultWeek(seasons, lid, phoneToday),
   })

@@ -1,0 +1,35 @@
+import { act, renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { NFL } from '@/rules'
+import { GET_SEASONS_SUCCESS } from '@/state/actionTypes/seasonsActionTypes'
+import { SET_SETTINGS_SUCCESS } from '@/state/actionTypes/settingsActionTypes'
+import { createAppStore } from '@/state/store'
+import type { LeagueMetadata } from '../types'
+import { useListArgs } from './useListArgs'
+
+const HOUR = 3_600_000
+const midnight = new Date(2026, 11, 15).getTime()
+
+afterEach(() => jest.useRealTimers())
+
+test('the week turns at the midnight of the phone, where the one of the user’s zone has passed', () => {
+  jest.useFakeTimers({ now: midnight - HOUR })
+  const toWeek = (egid: number, startDate: number) => {
+    const endDate = startDate + 7 * 24 * HOUR - 1
+    return { egid, egnam: `Week ${egid}`, ord: egid, idty: '', hasLines: true, startDate, endDate }
+  }
+  const eventGroups = { 1: toWeek(1, midnight - 171 * HOUR), 2: toWeek(2, midnight - 3 * HOUR) }
+  const store = createAppStore()
+  store.dispatch({ type: SET_SETTINGS_SUCCESS, payload: { timezone: 'Asia/Tokyo' } })
+  store.dispatch({ type: GET_SEASONS_SUCCESS, payload: { [NFL]: { 7: { seid: 7, lid: NFL, ord: 0, eventGroups } } } })
+
+  const metadata = { id: NFL, predominantLID: NFL, leagues: [{ lid: NFL }] } as LeagueMetadata
+  const scrollToTop = async () => {}
+  const [onClean, toOwn] = [() => {}, () => ({})]
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const { result } = renderHook(() => useListArgs({ metadata, scrollToTop, onClean, toOwn }), { wrapper })
+  expect(result.current.args.calendarDate).toBe('Week 1')
+  act(() => jest.advanceTimersByTime(2 * HOUR))
+  expect(result.current.args.calendarDate).toBe('Week 2')
+})
