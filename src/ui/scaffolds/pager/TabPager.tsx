@@ -68,7 +68,8 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
     if (!route) return
     const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true })
     if (event.defaultPrevented) return
-    navigation.navigate(name)
+    // Going there by "navigate" would close the screens that lie over the pager, and a game may begin or end under them.
+    navigation.jumpTo(name)
     // What the page waits for may have failed long ago, and the next try be half a minute away.
     retryNow()
   }

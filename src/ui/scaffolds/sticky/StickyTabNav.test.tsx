@@ -1,6 +1,13 @@
-import { NavigationContainer, useNavigation } from '@react-navigation/native'
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigation,
+  useNavigationBuilder,
+} from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import { useEffect } from 'react'
+import { Fragment, useEffect, type ReactNode } from 'react'
 import { View } from 'react-native'
 
 import { retryLater } from '@/platform/retryLater'
@@ -38,21 +45,27 @@ const PAGES = ['odds', 'picks', 'props'].map((name) => ({
 }))
 const TABS = PAGES.map(({ name }) => ({ id: name, extra: `${name}!` }))
 
-function Screen({ tab, setTab }: { tab: string; setTab?: (tab: StickyTabItem) => void }) {
+type TabsProps = { tab: string; setTab?: (tab: StickyTabItem) => void }
+
+function Tabs({ tab, setTab }: TabsProps) {
   return (
-    <NavigationContainer>
-      <StickyTabNav
-        tab={TABS.find(({ id }) => id === tab)!}
-        tabs={TABS}
-        setTab={setTab}
-        allTabs={PAGES}
-        initialTab="odds"
-        allTabsRefs={[useStickyScroll('odds'), useStickyScroll('picks'), useStickyScroll('props')]}
-        menu={<View />}
-      />
-    </NavigationContainer>
+    <StickyTabNav
+      tab={TABS.find(({ id }) => id === tab)!}
+      tabs={TABS}
+      setTab={setTab}
+      allTabs={PAGES}
+      initialTab="odds"
+      allTabsRefs={[useStickyScroll('odds'), useStickyScroll('picks'), useStickyScroll('props')]}
+      menu={<View />}
+    />
   )
 }
+
+const Screen = (props: TabsProps) => (
+  <NavigationContainer>
+    <Tabs {...props} />
+  </NavigationContainer>
+)
 
 const shownPage = () => screen.getAllByText(/^page/).find((page) => !page.closest('[aria-hidden="true"]'))?.textContent
 
@@ -103,4 +116,27 @@ test('what failed long ago is tried again as soon as another page is opened', as
   await choose(() => rerender(<Screen tab="picks" />))
   callOff()
   expect(tryAgain).toHaveBeenCalledTimes(1)
+})
+
+function Screens({ children }: { children: ReactNode }) {
+  const { state, descriptors, render } = useNavigationBuilder(StackRouter, { children })
+  return render(state.routes.map(({ key }) => <Fragment key={key}>{descriptors[key].render()}</Fragment>))
+}
+
+test('a tab that changes under another screen leaves that screen open', async () => {
+  const Stack = createNavigatorFactory(Screens)()
+  const container = createNavigationContainerRef<{ game: undefined; market: undefined }>()
+  const draw = (tab: string) => (
+    <NavigationContainer ref={container}>
+      <Stack.Navigator>
+        <Stack.Screen name="game">{() => <Tabs tab={tab} />}</Stack.Screen>
+        <Stack.Screen name="market">{() => <Text>market</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+  const { rerender } = render(draw('odds'))
+  act(() => container.navigate('market'))
+  await choose(() => rerender(draw('picks')))
+  expect(mounts).toEqual(['odds', 'picks'])
+  expect(container.getCurrentRoute()?.name).toBe('market')
 })
