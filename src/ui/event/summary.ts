@@ -1,4 +1,5 @@
 import type { EventHeaderModel } from '@/rules'
+import { wp } from '@/ui/responsiveSize'
 
 /** What the score of a game in one line is made of. */
 export type SummaryModel = Pick<
@@ -6,7 +7,8 @@ export type SummaryModel = Pick<
   'participants' | 'summaryTitle' | 'status' | 'isLive' | 'isSoccer' | 'isTennis'
 > & { isTennisDoubles?: boolean }
 
-const LONGEST_ROW = 11
+/** Texts shrink less than the window, so a small phone has room for fewer letters. */
+const LONGEST_ROW = wp(100) < 350 ? 9 : 11
 
 /** Names without a short form need a line each. */
 export const hasLongSummary = ({ isTennis, isSoccer, participants }: SummaryModel): boolean =>
