@@ -69,7 +69,7 @@ export class Injuries {
     private readonly players: Players,
   ) {}
 
-  /** A team has at most one injury of each kind at a time. */
+  /** A team has at most one injury of each kind at a time, and of a player's the one that keeps him out longest counts. */
   of(team: Team, time: number): Injury[] {
     const found = new Map<Player, Injury>()
     const kinds = KINDS[team.spid] ?? OTHERS
@@ -84,7 +84,9 @@ export class Injuries {
       if (time >= to) return
       const random = this.world.random('injury', team.partid, index, number)
       const player = random.pick(candidates)
-      if (!found.has(player)) found.set(player, { player, stt, prio, part: random.pick(PARTS), isOut, from, to })
+      const held = found.get(player)
+      if (held && (held.isOut !== isOut ? held.isOut : held.to >= to)) return
+      found.set(player, { player, stt, prio, part: random.pick(PARTS), isOut, from, to })
     })
     return [...found.values()]
   }
