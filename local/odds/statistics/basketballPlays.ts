@@ -34,6 +34,8 @@ const pickPlayer = (random: Random, players: readonly Player[]): Player =>
 
 const otherOf = (side: Side): Side => (side === HOME ? AWAY : HOME)
 
+const MOST_FOULS = 5
+
 /** From a missed shot to the rebound, as a share of the period. */
 const REBOUND = 0.002
 
@@ -88,11 +90,16 @@ export function basketballPlaysOf(view: GameView): TimedPlay[] {
     }
   }
 
+  /** Too many fouls end a player's game. */
+  const foul = (random: Random, period: number, at: number, side: Side): void => {
+    const fouls = plays.filter(({ type }) => type === 'personalfoul')
+    const able = players[side].filter((player) => fouls.filter((each) => each.player === player).length < MOST_FOULS)
+    add(period, at, side, pickPlayer(random, able), 'personalfoul', 'commits a personal foul')
+  }
+
   const keep = (random: Random, period: number, at: number, side: Side): void => {
-    const fouling = otherOf(side)
     if (random.chance(0.36)) miss(random, period, at, side, side)
-    else if (random.chance(0.85))
-      add(period, at, fouling, pickPlayer(random, players[fouling]), 'personalfoul', 'commits a personal foul')
+    else if (random.chance(0.85)) foul(random, period, at, otherOf(side))
     else plays.push({ period, at, side, type: 'teamtimeout', text: `Time out for ${teamsOf(view)[side].nam}` })
   }
 

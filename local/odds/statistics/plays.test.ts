@@ -8,6 +8,7 @@ import { atBatRows } from './baseball'
 import { entityPlayRows } from './entityPlays'
 import { driveRows } from './football'
 import { playerStatisticRows } from './playerStats'
+import { boxScoreOf } from './boxScores'
 import { footballBoxScore } from './boxScores/football'
 import { teamsOf, type GameView, type Row } from './rows'
 
@@ -89,3 +90,15 @@ test.each([1, 0.4])(
     }
   },
 )
+
+test.each([
+  ['NBA', 'personal_fouls', 5],
+  ['NFL', 'avg', 'lg'],
+] as const)("%s: a player's %s is at most %p", (name, stat, limit) => {
+  for (const view of gamesOf(name)) {
+    for (const { values } of ([AWAY, HOME] as const).flatMap((side) => boxScoreOf(view, side).players)) {
+      const most = typeof limit === 'number' ? limit : values[limit]
+      if (stat in values && most !== undefined) expect(Number(values[stat])).toBeLessThanOrEqual(Number(most))
+    }
+  }
+})

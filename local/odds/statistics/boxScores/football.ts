@@ -190,11 +190,16 @@ export const footballBoxScore: CreateBoxScore = (view, side) => {
   const kicked = kicks.filter(({ drive }) => drive.side === side).length
   const kickoffs = kicks.length - kicked
   const returnYards = { kick: kicked * random.int(18, 27), punt: received * random.int(5, 12) }
+  /** One return is the longest too; of several it is longer than most, and leaves some yards to the others. */
+  const longestOf = (returns: number, yds: number): number =>
+    returns === 1 ? yds : Math.round((yds / returns) * random.between(1.1, 1.9))
   if (returner && kicked) {
-    all.add('kick-returns', returner, { returns: kicked, yds: returnYards.kick, td: 0, lg: random.int(22, 45) })
+    const lg = longestOf(kicked, returnYards.kick)
+    all.add('kick-returns', returner, { returns: kicked, yds: returnYards.kick, td: 0, lg })
   }
   if (returner && received) {
-    all.add('punt-returns', returner, { returns: received, yds: returnYards.punt, td: 0, lg: random.int(8, 24) })
+    const lg = longestOf(received, returnYards.punt)
+    all.add('punt-returns', returner, { returns: received, yds: returnYards.punt, td: 0, lg })
   }
   const players = all.lines().map((line): PlayerLine => {
     const { yds = 0, returns, punts } = line.values as Counts
