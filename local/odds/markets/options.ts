@@ -54,6 +54,8 @@ interface Model {
   deviation: number
   /** Leagues with few points always give the favourite the same handicap. */
   fixedSpread?: number
+  /** Where the handicap counts sets: the games that one is worth. */
+  gamesPerSet?: number
 }
 
 const MODELS: Record<number, Model> = {
@@ -61,7 +63,7 @@ const MODELS: Record<number, Model> = {
   [BASEBALL]: { edge: 1.1, total: 8.9, deviation: 4.3, fixedSpread: 1.5 },
   [HOCKEY]: { edge: 0.8, total: 6.1, deviation: 2.4, fixedSpread: 1.5 },
   [SOCCER]: { edge: 0.7, total: 2.7, deviation: 1.65 },
-  [TENNIS]: { edge: 2.4, total: 21.6, deviation: 4.6 },
+  [TENNIS]: { edge: 2.4, total: 21.6, deviation: 4.6, fixedSpread: 1.5, gamesPerSet: 2 },
 }
 
 export function modelOf(league: League): Model {
@@ -121,9 +123,11 @@ export function gameOptions(market: Market, game: Game): Option[] {
       partid,
       quote(mood, lean) {
         const margin = marginOf(mood)
-        const fixed = model.fixedSpread && mood.left === 1 ? (share < 1 ? 0.5 : model.fixedSpread) : undefined
+        const isFixed = model.gamesPerSet || mood.left === 1
+        const fixed = model.fixedSpread && isFixed ? (share < 1 ? 0.5 : model.fixedSpread) : undefined
         const handicap = fixed ? (margin > 0 ? -fixed : fixed) : toHalf(-margin + lean * 0.6 * spread)
-        return { adj: handicap * sign || 0, probability: normal((sign * (margin + handicap)) / deviation(mood)) }
+        const given = handicap * (model.gamesPerSet ?? 1)
+        return { adj: handicap * sign || 0, probability: normal((sign * (margin + given)) / deviation(mood)) }
       },
     }))
   }

@@ -46,7 +46,7 @@ function shootoutWinner({ periods, points }: Outcome): Side | undefined {
   return lead > 0 ? HOME : AWAY
 }
 
-/** A tennis match is won by sets, though the handicap and the total count games. */
+/** A tennis match is won by sets, which the handicap counts too; the total counts games. */
 function setsOf(outcome: Outcome): [number, number] {
   const sets: [number, number] = [0, 0]
   for (const period of outcome.periods) {
@@ -65,12 +65,9 @@ function creditedPoints(outcome: Outcome, points: readonly [number, number]): re
 
 export function marketOutcome(sample: Sample, game: Game, outcome: Outcome, market: Market): MarketOutcome {
   const [from, to] = periodsOf(game.league, market.mtgid)
-  const final = finalPoints(outcome, from, to)
   const isTotal = market.kind === 'total'
-  const points = game.league.spid === TENNIS && !isTotal ? setsOf(outcome) : final
-  const isMoney = market.kind === 'money' || market.kind === 'threeWay'
-  const scored = isMoney && game.league.spid === TENNIS ? points : final
-  const [away, home] = to === Infinity ? creditedPoints(outcome, scored) : scored
+  const points = game.league.spid === TENNIS && !isTotal ? setsOf(outcome) : finalPoints(outcome, from, to)
+  const [away, home] = to === Infinity ? creditedPoints(outcome, points) : points
   const quotes = gameOptions(market, game).map(({ quote }) => quote(sample.closingMoodOf(game.eid), 0))
   const priceOf = (index: number): number => toPrice(quotes[index].probability, HOLD).pri
   // Totals list the over first, the sides stand in the order of the game.

@@ -10,6 +10,7 @@ import { driveRows } from './football'
 import { playerStatisticRows } from './playerStats'
 import { boxScoreOf } from './boxScores'
 import { footballBoxScore } from './boxScores/football'
+import { participantResults } from './results'
 import { teamsOf, type GameView, type Row } from './rows'
 
 const now = Date.UTC(2026, 10, 22, 18)
@@ -100,5 +101,16 @@ test.each([
       const most = typeof limit === 'number' ? limit : values[limit]
       if (stat in values && most !== undefined) expect(Number(values[stat])).toBeLessThanOrEqual(Number(most))
     }
+  }
+})
+
+test('tennis: the handicap is beaten by the sets that are told with it', () => {
+  for (const view of gamesOf('ATP')) {
+    const rows = participantResults(sample, view, HOME)
+    const spread = rows.find(({ stat, val }) => stat === 'adjust' && Number(val))?.idty
+    const [adjust, own, all, wlp] = ['adjust', 'teamscore', 'matchscore', 'wlp'].map((stat) =>
+      Number(rows.find((row) => row.idty === spread && row.stat === stat)?.val),
+    )
+    expect([view.game.eid, Math.sign(2 * own - all + adjust)]).toEqual([view.game.eid, wlp])
   }
 })
