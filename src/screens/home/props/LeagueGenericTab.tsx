@@ -15,6 +15,7 @@ import { getLeagueTitle } from '../leagueTitle'
 import { ListScreen } from '../ListScreen'
 import { useOwnScroll } from '../useOwnScroll'
 import { withDisplayTab } from '../withDisplayTab'
+import { getShownPeriod } from './getShownPeriod'
 import { Header } from './Header'
 import { loadProps } from './loadProps'
 import { isFutureCompetition, isFuturesTab } from './marketTypes'
@@ -47,8 +48,7 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   const scrollToTop = useOwnScroll(subTab, page.scrollToTop)
   const onCleanEvents = () => void dispatch(onClearGenericEvents(subTab))
   const { args, setMarketType } = useArgs({ subTab, metadata, scrollToTop, onCleanEvents })
-  const { marketType, marketTypes, from, to, leagueDate } = args
-  useFavorites({ from, to })
+  const { marketType, marketTypes } = args
 
   const isWaiting = useIsWaiting(args, lid)
   const { isLoading, isIncomplete, refreshing, onRefresh } = useListLoad({
@@ -64,6 +64,9 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   })
 
   const { items, events, matchupSelector, loading } = useData(args, subTab, metadata, isLoading)
+  // Competitions begin or end on days that say nothing of the list.
+  const { from, to, leagueDate } = isFuturesTab(subTab) ? args : getShownPeriod(args, events)
+  useFavorites({ from, to })
   const callbacks = useCallbacks(marketType, subTab)
   useLiveProps({ subTab, marketType, loading, onReconnect: onRefresh })
 

@@ -1,6 +1,8 @@
 import type { EventRecord, LineRecord } from 'corvane-data-formatter/wire'
 import { GAME_PROPS_TAB, PLAYER_PROPS_TAB, TEAM_FUTURES_TAB } from '@/state/homeTabs'
 import type { MarketType } from '../types'
+import { getDayPeriod } from '../period'
+import { getShownPeriod } from './getShownPeriod'
 import { getMarketTypes } from './marketTypes'
 import { createBlocks, searchItems, sortEvents, toItems, type RowFormat } from './rows'
 
@@ -60,6 +62,17 @@ describe('the markets to choose from', () => {
 test('games stand by time, with the favourites first', () => {
   const events = { 1: game(1, 300, 'Ada', 'Bo'), 2: game(2, 100, 'Cy', 'Di'), 3: game(3, 200, 'Ed', 'Flo') }
   expect(sortEvents(events, { 1: true, 2: false }, 5).map(({ eid }) => eid)).toEqual([1, 2, 3])
+})
+
+test.each([
+  ['the day that was asked for', [undefined, 22, 46], 'THU 12/10'],
+  ['the next day with games, once all of that day have begun', [46, 47], 'FRI 12/11'],
+  ['the day that was asked for, without games', [], 'THU 12/10'],
+])('the heading tells %s', (_, hours, day) => {
+  const midnight = Date.UTC(2026, 11, 10, 5)
+  const asked = { ...getDayPeriod(midnight, 'US/Eastern'), timezone: 'US/Eastern', isLeagueBySeason: false }
+  const games = Object.fromEntries(hours.map((hour, eid) => [eid, { dt: hour && midnight + hour * 3_600_000 }]))
+  expect(getShownPeriod(asked, games).leagueDate).toBe(day)
 })
 
 describe('players', () => {
