@@ -98,6 +98,7 @@ export function History({ option, marketFormat, onPressLine, opener, lines, load
 const GoBet = ({ affiliate }: { affiliate: string | undefined }) => (
   <Touchable
     disabled={!isIOS || !affiliate}
+    hitSlop={fs(8)}
     style={styles.goBet}
     onPress={() => affiliate && void openSportsbookAffiliate(affiliate)}
   >

@@ -76,7 +76,7 @@ function Brand() {
           Follow us on
         </Text>
         {SOCIAL_PAGES.map(({ name, testID, page }) => (
-          <Touchable key={name} testID={testID} onPress={() => void openLink(page)}>
+          <Touchable key={name} testID={testID} hitSlop={fs(6)} onPress={() => void openLink(page)}>
             <Icon name={name} size={20} color="white" />
           </Touchable>
         ))}

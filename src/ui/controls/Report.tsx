@@ -11,7 +11,7 @@ import { Touchable } from './Touchable'
 /** Opens a feedback mail. */
 export function Report({ styles: style }: { styles?: StyleProp<ViewStyle> }) {
   return (
-    <Touchable testID={REPORT_BUTTON} style={[styles.button, style]} onPress={sendFeedBack}>
+    <Touchable testID={REPORT_BUTTON} hitSlop={fs(8)} style={[styles.button, style]} onPress={sendFeedBack}>
       <Icon name="icon-megaphone" size={12} color="scorpion" />
       <Text color="scorpion">Report</Text>
     </Touchable>

@@ -23,6 +23,7 @@ function QuestionMark({
       ref={tooltipReference}
       onLayout={onTooltipReferred}
       onPress={() => (visibleTooltip ? onTooltipBlur?.() : onTooltipFocus?.())}
+      hitSlop={fs(8)}
       style={styles.question}
       testID={ICON_TOOLTIP_QUESTION}
     >

@@ -22,7 +22,7 @@ export function Report({ timezone }: { timezone: string }) {
         <Icon name="icon-clock" size={15} testID={ICON_CLOCK} />
         <Text testID={ZONE_NAME}>{formatInZone(now, 'zz', timezone)}</Text>
       </View>
-      <Touchable testID={REPORT_BUTTON} onPress={sendFeedBack}>
+      <Touchable testID={REPORT_BUTTON} hitSlop={fs(8)} onPress={sendFeedBack}>
         <Text>Report Incorrect Information</Text>
       </Touchable>
     </View>

@@ -30,6 +30,7 @@ const ExplainedTitle = withGenericTooltip(function ExplainedTitle({
     <Touchable
       ref={tooltipReference}
       onLayout={onTooltipReferred}
+      hitSlop={fs(8)}
       style={styles.explained}
       onPress={visibleTooltip ? onTooltipBlur : onTooltipFocus}
     >

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 
 import { Touchable } from '../../controls/Touchable'
+import { fs } from '../../responsiveSize'
 import { Text } from '../../text'
 import { toRowKeys } from '../rowKeys'
 import { Header, Section, SectionHeader, Table } from '../table'
@@ -67,7 +68,7 @@ function SectionTable({ section, isUpcoming = false }: { section?: GameLogSectio
           <View style={styles.sectionHeader}>
             <Text {...TEXT_PRIMARY}>{header.title ?? ''}</Text>
             {header.button && (
-              <Touchable style={styles.sectionButton} onPress={() => header.button?.onPress?.()}>
+              <Touchable hitSlop={fs(8)} style={styles.sectionButton} onPress={() => header.button?.onPress?.()}>
                 <Text bold align="center" color="deepSkyBlue">
                   {header.button.label ?? ''}
                 </Text>

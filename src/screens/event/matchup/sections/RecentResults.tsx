@@ -67,6 +67,7 @@ export function RecentResults(props: RecentResultsProps) {
           testID="viewMoreResults"
           accessibilityLabel="View more"
           disabled={isLoadingMore}
+          hitSlop={fs(8)}
           style={styles.more}
           onPress={() => {
             setByIndex(false)

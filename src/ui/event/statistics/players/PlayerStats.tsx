@@ -48,6 +48,7 @@ export const PlayerStats = memo(function PlayerStats(props: TableProps) {
             <Touchable
               key={place}
               accessibilityLabel={`Sort by ${label}`}
+              hitSlop={{ top: fs(6), bottom: fs(6) }}
               style={[styles.label, playerStatistics[0].stringFormat.length > MANY_COLUMNS && styles.narrow]}
               onPress={() => setSort((held) => sortBy(held, place))}
             >
