@@ -1,5 +1,12 @@
 import { get } from '@/platform/http'
-import { getEvents, getLineHistory, getLines, getMarketDetailByLineid, getPlayerDetails } from './index'
+import {
+  getEvents,
+  getLineHistory,
+  getLines,
+  getMarketDetailByLineid,
+  getPlayerDetails,
+  getPropLinesByEntry,
+} from './index'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
 
@@ -71,6 +78,13 @@ test('what the service could not read costs no more than itself', async () => {
   answer(() => ({ linesByEvent: [null, { eid: 1, bestLines: [null, { pid: 7, lines: [null, line] }] }] }))
   const { data } = await getLines([{ mtid: 1, eid: [1] }])
   expect(data).toEqual({ 1: { bestLines: [{ pid: 7, lines: [line] }], openingLines: [], currentLines: [] } })
+
+  const bettingOptions = { 1: null, 2: { bestLine: line } }
+  const propLinesByEntry = { 80: null, 81: { entityType: 'Player', entities: { 7: null, 8: { bettingOptions } } } }
+  answer(() => ({ propLinesByEntry }))
+  const props = await getPropLinesByEntry({ eid: 1, mtid: [80, 81], sbid: [] })
+  const entities = { 8: { bettingOptions: { 2: { bestLine: line } } } }
+  expect(props.propLinesByEntry).toEqual({ 81: { entityType: 'Player', entities } })
 
   const whole = { ih: true, source: null }
   const participants = [null, whole, { source: { tmid: 2, statisticsByGroups: [null, { stat: 'win' }] } }]

@@ -66,6 +66,23 @@ export async function getLines(
 /** Markets by market type id, each with its entities, their betting options and the options' lines. */
 export type LinesByEntry = Record<string, Record<string, unknown>>
 
+const readMap = <Value>(map: unknown, read: (value: Value) => Value = (value) => value): Record<string, Value> =>
+  Object.fromEntries(
+    Object.entries((map as Maybe<Record<string, Maybe<Value>>>) ?? {}).flatMap(([id, value]) =>
+      value ? [[id, read(value)]] : [],
+    ),
+  )
+
+/** Without the markets, entities and options that the service couldn't read: one of them must not cost the screen. */
+const readMarkets = (markets: Maybe<LinesByEntry>): LinesByEntry =>
+  readMap(markets, (market) => ({
+    ...market,
+    entities: readMap<Record<string, unknown>>(market.entities, (entity) => ({
+      ...entity,
+      bettingOptions: readMap(entity.bettingOptions),
+    })),
+  }))
+
 interface PropLinesQuery {
   eid: number
   catid?: number
@@ -81,7 +98,7 @@ export async function getPropLinesByEntry(
 ): Promise<{ propLinesByEntry: LinesByEntry; maxSequences: MaxSequences }> {
   const answer = await ask(propLinesByEntryQuery, query, cancelToken)
   return {
-    propLinesByEntry: readAnswered<LinesByEntry>(answer, 'propLinesByEntry') ?? {},
+    propLinesByEntry: readMarkets(readAnswered<LinesByEntry>(answer, 'propLinesByEntry')),
     maxSequences: formatMaxSequencesQuery(readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})),
   }
 }
@@ -103,7 +120,7 @@ export async function getMarketDetailByLineid(
   const detail = readAnswered<Answer>(answer, 'marketDetailByLineid')
   return {
     event: detail?.event ?? null,
-    marketData: detail?.marketData ?? {},
+    marketData: readMarkets(detail?.marketData),
     maxSequences: formatMaxSequencesQuery(detail?.maxSequences),
   }
 }
