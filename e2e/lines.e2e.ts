@@ -72,15 +72,16 @@ test('each press on "Track" is one bet, also without a connection and with the a
   await holdsStakes(['10', '12.5', '5'])
 })
 
-test('a price that moved as it was pressed promises what it pays now', async () => {
+test('a price that moved as it was pressed is tracked as it stands now', async () => {
   const { page } = await app.newPhone()
   await openFutures(page)
   await page.route(/getLineByLineId/, async (route) => {
     const response = await route.fetch()
     const { data } = (await response.json()) as { data: { getLineByLineId: object } }
+    // Some books send their price in its decimal form alone.
     await route.fulfill({
       response,
-      json: { data: { getLineByLineId: { ...data.getLineByLineId, ap: 250, pri: 3.5 } } },
+      json: { data: { getLineByLineId: { ...data.getLineByLineId, ap: null, pri: 3.5 } } },
     })
   })
   await shown(page, 'oddsValue').first().tap()
@@ -88,6 +89,9 @@ test('a price that moved as it was pressed promises what it pays now', async () 
     .first()
     .waitFor()
   assert.equal(await summary(page), 'Track $5.00 bet to win $12.50')
+  await shown(page, 'trackBet').tap()
+  await shownText(page, 'Pending $5 to win').waitFor()
+  await shownText(page, '$12.50').waitFor()
 })
 
 test('a price opens from a game log, from a market and from a league’s winner, whose history is there', async () => {

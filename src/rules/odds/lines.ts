@@ -36,7 +36,7 @@ const isMissing = (value: unknown): boolean => value === null || value === undef
 const getHandicap: LineValue = (line) => line?.adj
 
 // Some sportsbooks send their price in one form only.
-const getAmericanPrice: LineValue = (line) =>
+export const getAmericanPrice = (line: LineRecord): number | undefined =>
   Number(line?.ap) || (Number(line?.pri) >= 1 ? convertDecimalToAmerican(line.pri) : undefined)
 const getDecimalPrice: LineValue = (line) =>
   Number(line?.pri) || (Number(line?.ap) ? convertAmericanToDecimal(line.ap) : undefined)

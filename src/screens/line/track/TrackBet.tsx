@@ -2,6 +2,7 @@ import type { LineRecord } from 'corvane-data-formatter/wire'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
+import { getAmericanPrice } from '@/rules'
 import type { LineDetails } from '@/services/eventData/lines'
 import { canTrackPrice } from '@/state/account/betItemBuilder'
 import type { RootState } from '@/state/store'
@@ -24,7 +25,10 @@ export function TrackBet({ line, lineData, ...tracked }: TrackBetProps) {
   const [trackHeight, setTrackHeight] = useState(0)
   const isUserKnown = useSelector(({ settings }: RootState) => Boolean(settings.user.uid))
   const addToBetCard = useOnAddToBetCard()
-  const canTrack = isUserKnown && lineData !== null && canTrackPrice(lineData, lineData.event.dt)
+  // The bet is stored at the loaded price, which may have moved since the pressed one was drawn.
+  const price = getAmericanPrice(lineData ?? line)
+  const pricedLine = lineData && { ...lineData, ap: price }
+  const canTrack = isUserKnown && pricedLine !== null && canTrackPrice(pricedLine, pricedLine.event.dt)
   return (
     <KeyboardHandler keyboardVerticalOffset={0.4 * trackHeight}>
       <View
@@ -35,10 +39,9 @@ export function TrackBet({ line, lineData, ...tracked }: TrackBetProps) {
           TRACK BET
         </Text>
         <Track
-          // The bet is stored at the loaded price, which may have moved since the pressed one was drawn.
-          price={lineData?.ap ?? line.ap ?? 0}
+          price={price ?? 0}
           disabled={!canTrack}
-          onSubmit={(amounts) => lineData && addToBetCard({ ...tracked, lineData }, amounts)}
+          onSubmit={(amounts) => pricedLine && addToBetCard({ ...tracked, lineData: pricedLine }, amounts)}
         />
       </View>
     </KeyboardHandler>
