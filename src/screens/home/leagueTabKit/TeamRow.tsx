@@ -80,9 +80,16 @@ const styles = StyleSheet.create({
   team: { width: '60%', flexDirection: 'row', alignItems: 'center', gap: fs(10) },
   logo: { width: fs(35), height: fs(35) },
   texts: { flex: 1, gap: fs(4) },
-  next: { flexDirection: 'row', alignItems: 'baseline', gap: fs(4) },
+  next: { minHeight: fs(16), flexDirection: 'row', alignItems: 'baseline', gap: fs(4) },
   game: { flexShrink: 1 },
   column: { width: '20%', alignItems: 'center', paddingHorizontal: fs(3) },
-  waiting: { width: '70%', height: fs(12), borderRadius: fs(6), backgroundColor: palette.mercury },
+  // As high as the line that takes its place: the rows below would move.
+  waiting: {
+    width: '70%',
+    height: fs(12),
+    marginVertical: fs(2),
+    borderRadius: fs(6),
+    backgroundColor: palette.mercury,
+  },
   separator: { width: '95%', height: fs(1), alignSelf: 'center', backgroundColor: palette.mercury },
 })
