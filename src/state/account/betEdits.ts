@@ -22,7 +22,9 @@ async function correctToWin(legs: readonly LegChange[]): Promise<void> {
   const toWinAmount = getToWinText(stored, stored[0].stake)
   if (toWinAmount === legs[0].toWinAmount) return
   const batch = writeBatch()
-  legs.forEach((leg) => batch.update(legRef(leg.id, leg), { toWinAmount, lastUpdated: Date.now() }))
+  // One time for all: the leg saved last would decide the bet's day.
+  const lastUpdated = Date.now()
+  legs.forEach((leg) => batch.update(legRef(leg.id, leg), { toWinAmount, lastUpdated }))
   await batch.commit()
 }
 
