@@ -15,9 +15,11 @@ import { Text } from '@/ui/text'
 import { useMarketDetail } from './marketDetailContext'
 
 /** A sportsbook's site opens from an iPhone only. */
-const openBook = (link?: string | null) => {
-  if (isIOS && link) void openWebLink(link)
-}
+const openBook = isIOS
+  ? (link?: string | null) => {
+      if (link) void openWebLink(link)
+    }
+  : undefined
 
 function useGrid() {
   const { event, market, detailSummary, dropdownSelection } = useMarketDetail()

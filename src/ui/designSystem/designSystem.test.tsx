@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { SET_SETTINGS_SUCCESS } from '@/state/actionTypes/settingsActionTypes'
 import appStore from '@/state/store'
 
-import { FAVORITE_BUTTON, ODDS_VALUE } from '../testIds'
+import { FAVORITE_BUTTON, ODDS_VALUE, SPORTSBOOK_IMAGE } from '../testIds'
 import { Line } from './bets'
 import { GamePropsCard } from './GamePropsCard'
 import { MarketCard } from './MarketCard'
@@ -55,6 +55,7 @@ test('a price in the grid hands back its own line', () => {
   )
   screen.getAllByTestId(ODDS_VALUE).forEach((button) => fireEvent.click(button))
   expect(onPressLine.mock.calls).toEqual([[line]])
+  expect(screen.getByTestId(SPORTSBOOK_IMAGE).getAttribute('aria-disabled')).toBe('true')
 })
 
 test.each([

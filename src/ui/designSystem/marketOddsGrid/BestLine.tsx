@@ -12,12 +12,12 @@ export const toBestLine = (value: Animated.Value) => ({
   backgroundColor: value.interpolate({ inputRange: [0, 1], outputRange: [palette.deepSkyBlue, palette.congressBlue] }),
 })
 
-type BestLineProps = { label?: string | null; sportsbookName?: string | null; onPress: () => void }
+type BestLineProps = { label?: string | null; sportsbookName?: string | null; onPress?: () => void }
 
 export function BestLine({ label, sportsbookName, onPress }: BestLineProps) {
   const highlight = useHighlightAnimation([label])
   return (
-    <Touchable style={styles.button} onPress={onPress}>
+    <Touchable style={styles.button} disabled={!onPress} onPress={onPress}>
       <Animated.View style={[styles.face, toBestLine(highlight)]}>
         <Text bold size={13} color="white" numberOfLines={1}>
           {label}

@@ -19,7 +19,7 @@ export type BookLines = {
 type SportsBookRowProps = BookLines & {
   /** The betting option of each cell: a price that another one replaces stays the same button, so that it flashes. */
   columnIds: string
-  onPressBook: (link?: string | null) => void
+  onPressBook?: (link?: string | null) => void
   onPressLine: (line: Partial<LineRecord>) => void
 }
 
@@ -28,7 +28,12 @@ function SportsBookRowBody(props: SportsBookRowProps) {
   const columnIds = props.columnIds.split('|')
   return (
     <View style={styles.book}>
-      <Touchable style={styles.first} onPress={() => onPressBook(sportsbookLink)} testID={SPORTSBOOK_IMAGE}>
+      <Touchable
+        testID={SPORTSBOOK_IMAGE}
+        disabled={!onPressBook}
+        style={styles.first}
+        onPress={() => onPressBook?.(sportsbookLink)}
+      >
         <SportsbookImage uri={sportsbookImage} style={styles.logo} />
       </Touchable>
       <View style={styles.columns}>

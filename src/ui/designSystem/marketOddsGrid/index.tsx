@@ -22,6 +22,7 @@ type MarketOddsGridProps = {
   currentLines?: readonly BookLines[] | null
   style?: StyleProp<ViewStyle>
   onPressLine?: (line: Partial<LineRecord>) => void
+  /** Without it, and without the next one, those are no buttons. */
   onPressBook?: (link?: string | null) => void
   onPressBestLine?: (link?: string | null) => void
 }
@@ -43,8 +44,8 @@ export function MarketOddsGrid({
   currentLines,
   style,
   onPressLine = doNothing,
-  onPressBook = doNothing,
-  onPressBestLine = doNothing,
+  onPressBook,
+  onPressBestLine,
 }: MarketOddsGridProps) {
   const columnIds = bettingOptions.map(({ id }) => id).join('|')
   return (
@@ -80,7 +81,7 @@ export function MarketOddsGrid({
               key={`BestLine #${index}`}
               label={label}
               sportsbookName={sportsbookName}
-              onPress={() => onPressBestLine(sportsbookLink)}
+              onPress={onPressBestLine && (() => onPressBestLine(sportsbookLink))}
             />
           ))}
         </View>
