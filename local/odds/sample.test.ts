@@ -144,6 +144,25 @@ test('every market has moved since it opened, to the price that a book offers no
   }
 })
 
+test.each(['NBA', 'MLB', 'NFL'])('%s: a game announces as many props as it lists', (name) => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  const league = leagueOf(name)
+  const [game] = Array.from({ length: 7 }, (_, day) => sample.schedule.on(league, dayOf(now) + day)).flat()
+  const entries = sample.catalogue
+    .of(league.lid)
+    .filter(({ kind, marketGroup }) => kind === 'prop' && marketGroup !== 'player')
+    .flatMap((market) => [
+      ...new Set(
+        sample
+          .board(game.eid)
+          ?.event.optionsOf(market)
+          .map(({ entity }) => entity.id),
+      ),
+    ])
+  expect(sample.countPropsOfGame(league)).toBe(entries.length)
+})
+
 test('the props of a game agree with the game and with each other', () => {
   const now = Date.UTC(2026, 10, 20, 18)
   const sample = sampleAt(now)

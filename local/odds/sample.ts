@@ -102,6 +102,11 @@ export class Sample {
       .filter((market): market is Market => market !== undefined && market.kind !== 'future')
   }
 
+  /** As many as the game's own list of props shows; its players have a list of theirs. */
+  countPropsOfGame({ lid }: League): number {
+    return this.props.countForGame(this.catalogue.of(lid))
+  }
+
   countPropsOf(player: Player): number {
     return this.props.countFor(player, this.catalogue.of(player.team.lid))
   }

@@ -47,6 +47,13 @@ export class Props {
     return this.choices(market, game, event)
   }
 
+  /** How many questions about a game the markets ask, those about its players aside. */
+  countForGame(markets: readonly Market[]): number {
+    const asked = markets.filter(({ name, kind }) => kind === 'prop' && !NOT_OFFERED.includes(name))
+    const countOf = ({ marketGroup }: Market): number => (marketGroup === 'player' ? 0 : marketGroup === 'team' ? 2 : 1)
+    return asked.reduce((sum, market) => sum + countOf(market), 0)
+  }
+
   /** How many of the markets are about a player. */
   countFor({ pid, team }: Player, markets: readonly Market[]): number {
     const day = dayOf(this.sample.world.now())
