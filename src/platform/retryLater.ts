@@ -11,6 +11,12 @@ export function retryNow(): void {
   for (const run of [...waiting]) run()
 }
 
+/** Calls each time that the user asks for the latest, until the result is called. */
+export function onRetryNow(run: () => void): () => void {
+  waiting.add(run)
+  return () => void waiting.delete(run)
+}
+
 /**
  * Calls once, after a pause that grows with the failures in a row. It comes sooner when the connection is back or the
  * app is opened again. The result calls it off.
