@@ -273,7 +273,10 @@ test.each([
   const group = getConfigValue([TEAM_STATS_STATISTICS_GROUP_BY_LID, TEAM_STATS_STATISTICS_GROUP_BY_SPID], keys)
   const isOwn = (row: Data) => row.partid === away && row.stat === stat && !row.grp.endsWith('pitching')
   let sum = 0
-  const games = homeParticipant[0].eventsByParticipant
+  const eids = homeParticipant[0].eventsByParticipant.map(({ eid }: Data) => eid)
+  const { eventsV2 } = await ask('{ eventsV2(eid: <eids>) { events { eid eventGroup { parentname } } } }', { eids })
+  // Those before the season proper are recent results, too, but count for nothing.
+  const games = eventsV2.events.filter(({ eventGroup }: Data) => eventGroup?.parentname !== 'PRE')
   for (const { eid } of games) {
     const { statisticsByGroups } = await askStatistics(catalogue.teamStatisticsQuery, eid, [group as string])
     sum += Number(statisticsByGroups.find(isOwn).val)

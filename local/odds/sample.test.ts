@@ -7,6 +7,8 @@ import { AWAY, HOME, pointsOf } from './season/course'
 import { leagues, type League } from './season/leagues'
 import { atBatsOf } from './statistics/baseball'
 import { drivesOf } from './statistics/footballDrives'
+import { ledgerOf } from './statistics/ledger'
+import { scoringOf } from './statistics/scoring'
 import { World } from './world'
 
 const sampleAt = (now: number, isBusy = false): Sample => new Sample(new World(7, isBusy, () => now))
@@ -142,6 +144,18 @@ test('every market has moved since it opened, to the price that a book offers no
       expect([name, new Set(moments.map((lines) => String(lines.map(priceOf)))).size > 1]).toEqual([name, true])
     }
   }
+})
+
+test('a season counts as many games for its averages as for its records, and none from before it', () => {
+  const sample = sampleAt(Date.UTC(2026, 10, 20, 18))
+  const league = leagueOf('NFL')
+  const ledger = ledgerOf(sample, league, sample.seasons.of(league)[0])
+  const [market] = sample.marketsOf(league)
+  for (const { partid } of sample.teams.of(league)) {
+    const { win, lose, push } = ledger.recordOf(partid, market, 'REG')
+    expect([partid, scoringOf(ledger, partid).games]).toEqual([partid, win + lose + push])
+  }
+  expect(ledger.finished().length).toBeGreaterThan(0)
 })
 
 test.each(['NBA', 'MLB', 'NFL'])('%s: a game announces as many props as it lists', (name) => {

@@ -67,9 +67,13 @@ export class Ledger {
     this.nextDay = season.groups[0].firstDay
   }
 
-  /** In the order in which they ended. */
+  /** In the order in which they ended. Once the season proper has begun, those before it count for nothing. */
   finished(): readonly Finished[] {
-    return this.games.slice(0, this.countFinished())
+    return this.remember('finished', () => {
+      const all = this.games.slice(0, this.countFinished())
+      const proper = all.filter(({ phase }) => phase !== 'PRE')
+      return proper.length ? proper : all
+    })
   }
 
   /** `place` is "-home", "-away" or nothing. */
