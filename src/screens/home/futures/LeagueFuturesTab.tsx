@@ -86,7 +86,12 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
         {item.isFirst && <Report styles={styles.report} />}
       </LeagueBand>
     ) : (
-      <Participant {...item} onPress={() => onPressParticipant(item.row.navigationParams)} />
+      <Participant
+        key={item.key}
+        row={item.row}
+        isLast={item.isLast}
+        onPress={() => onPressParticipant(item.row.navigationParams)}
+      />
     )
 
   return (
