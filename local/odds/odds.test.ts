@@ -225,4 +225,14 @@ describe('live updates', () => {
     expect(lines.map(({ ap }) => ap)).toEqual([null, -120, -120])
     expect(lines[1].sequence).toBeGreaterThan(lines[0].sequence)
   })
+
+  test('the first live prices reach who has waited for the start', async () => {
+    const { events } = await today(NBA)
+    const { eid, sequence, dt } = events.find(({ es }: Data) => es === 'scheduled')
+    const socket = await connect()
+    expect(rowsOf(await join(socket, eid, sequence), 'liveLines')).toEqual([])
+    const pushed = next(socket, 'liveLines')
+    services.odds.control({ advance: dt - NOW + 60_000 })
+    expect(await pushed).toMatchObject({ eid, mtid: 401, icu: true })
+  })
 })

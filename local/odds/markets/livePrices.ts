@@ -21,9 +21,13 @@ export class LivePrices {
   of(game: Game, market: Market): { lines: Line[]; changed: Line[] } {
     const view = this.sample.view(game)
     const { moment } = view
-    if (moment.status !== 'in-progress' || market.mtgid !== 1) return { lines: [], changed: [] }
-    const { world } = this.sample
     const key = `${game.eid}-${market.mtid}`
+    if (moment.status !== 'in-progress' || market.mtgid !== 1) {
+      // Whoever asked before the start hears of the first prices.
+      this.held.set(key, { step: NaN, lines: [] })
+      return { lines: [], changed: [] }
+    }
+    const { world } = this.sample
     const step = Math.floor(world.now() / STEP)
     const before = this.held.get(key)
     if (before?.step === step) return { lines: before.lines, changed: [] }
