@@ -9,17 +9,37 @@ import { useLoader } from './useLoader'
 
 jest.mock('@/services/askOdds')
 
-test('a league that came without any season is asked for again when the user refreshes, and then no more', async () => {
+const DAY = 86_400_000
+const SEASON = { seid: 7, lid: NFL, isCurrent: true, eventGroups: [{ egid: 1, sdt: 1 }] }
+
+function openHome() {
   const store = createAppStore()
-  const ask = jest.mocked(askOdds).mockResolvedValueOnce({ seasonTeams: [] })
-  ask.mockResolvedValue({ seasonTeams: [{ seid: 7, lid: NFL, isCurrent: true, eventGroups: [{ egid: 1, sdt: 1 }] }] })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const lids = [NFL]
   renderHook(() => useLoader(lids), { wrapper })
-  const readSeasons = () => store.getState().seasons.seasonsByLeague[NFL]
+  return () => store.getState().seasons.seasonsByLeague[NFL]
+}
+
+beforeEach(() => jest.mocked(askOdds).mockReset())
+afterEach(() => jest.useRealTimers())
+
+test('a league that came without any season is asked for again when the user refreshes, and then no more', async () => {
+  const ask = jest.mocked(askOdds).mockResolvedValueOnce({ seasonTeams: [] })
+  ask.mockResolvedValue({ seasonTeams: [SEASON] })
+  const readSeasons = openHome()
   await waitFor(() => expect(readSeasons()).toEqual({}))
   await act(async () => retryNow())
   await waitFor(() => expect(readSeasons()).toHaveProperty('7'))
   await act(async () => retryNow())
+  expect(ask).toHaveBeenCalledTimes(2)
+})
+
+test('the seasons are asked for anew when the day turns in an app that is never closed', async () => {
+  jest.useFakeTimers()
+  const ask = jest.mocked(askOdds).mockResolvedValue({ seasonTeams: [SEASON] })
+  openHome()
+  await act(() => jest.advanceTimersByTimeAsync(1))
+  expect(ask).toHaveBeenCalledTimes(1)
+  await act(() => jest.advanceTimersByTimeAsync(DAY))
   expect(ask).toHaveBeenCalledTimes(2)
 })

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
 import { onRetryNow } from '@/platform/retryLater'
 import { getSeasons } from '@/state/actions'
-import { useLatestLoad, withAllRequests } from '@/state/hooks'
+import { useEffectWithoutMount, useLatestLoad, useToday, withAllRequests } from '@/state/hooks'
 import type { AppDispatch, RootState } from '@/state/store'
 
 const NONE: readonly number[] = []
@@ -29,4 +29,14 @@ export function useLoader(leagueSeasons = NONE) {
       loads.cancel()
     }
   }, [loads, leagueSeasons, store])
+
+  // An app may stay in memory for weeks, and a list would stop at the last week that could be bet on when it started.
+  const renewals = useLatestLoad()
+  const today = useToday(timezone)
+  useEffectWithoutMount(() => {
+    const lids = Object.keys(store.getState().seasons.seasonsByLeague).map(Number)
+    if (!lids.length) return
+    const renew = withAllRequests((token) => dispatch(getSeasons({ timezone, lids, isRenewal: true }, token)))
+    void renewals.runUntilLoaded(renew)
+  }, [today])
 }
