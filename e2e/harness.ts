@@ -6,6 +6,17 @@ import { launchBrowser } from './browser'
 /** Another folder keeps a run out of the way of others in the same working tree. */
 export const APP_FOLDER = process.env.TAVRIX_APP_FOLDER ?? 'dist/web'
 const PHONE = { width: 390, height: 844 }
+/** The sample's games, and so what a test finds, are others each day and hour. Here is all that the tests need. */
+const START = Date.parse(process.env.TAVRIX_TEST_TIME ?? '2026-11-14T18:00:00Z')
+
+/** Runs inside the page. */
+function moveDate(ahead: number) {
+  const { now } = Date
+  Date.now = () => now() + ahead
+  globalThis.Date = new Proxy(Date, {
+    construct: (RealDate, args) => Reflect.construct(RealDate, args.length ? args : [RealDate.now()]),
+  })
+}
 
 export interface TestApp {
   services: LocalServices
@@ -23,7 +34,9 @@ export interface AppOptions extends ServiceOptions {
 export async function startApp({ browserFlags, ...options }: AppOptions = {}): Promise<TestApp> {
   // The browser first: should it be missing, nothing is left running.
   const browser = await launchBrowser(browserFlags)
-  const services = await startServices({ appFolder: APP_FOLDER, ...options }).catch(async (error) => {
+  const { now = START } = options
+  const ahead = now - Date.now()
+  const services = await startServices({ appFolder: APP_FOLDER, ...options, now }).catch(async (error) => {
     await browser.close()
     throw error
   })
@@ -34,6 +47,7 @@ export async function startApp({ browserFlags, ...options }: AppOptions = {}): P
       const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true, deviceScaleFactor: 2 })
       // The test runner's compiler names functions with this helper, also those that run inside the page.
       await context.addInitScript('globalThis.__name = (value) => value')
+      await context.addInitScript(moveDate, ahead)
       const page = await context.newPage()
       page.on('pageerror', (error) => console.error('page error:', error.message))
       return { page, context }

@@ -66,7 +66,9 @@ export async function makeBet(app: TestApp, userId: string, wishes: readonly Wis
   )
   const payout = legs.reduce((product, { pri }) => product * pri, 1)
   const toWinAmount = ((payout - 1) * Number(legs[0].stake)).toFixed(2)
-  return legs.map((leg) => ({ ...leg, id: legs[0].id, stake: legs[0].stake, toWinAmount }))
+  const { now } = app.services.odds.control({}) as { now: number }
+  const times = { placedDate: now, lastUpdated: now }
+  return legs.map((leg) => ({ ...leg, ...times, id: legs[0].id, stake: legs[0].stake, toWinAmount }))
 }
 
 type Bet = Awaited<ReturnType<typeof makeBet>>

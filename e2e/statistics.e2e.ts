@@ -1,15 +1,15 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, shareApp, todaysGames } from './harness'
+import { control, shareApp, startApp, todaysGames } from './harness'
 import { openGame, openLeague, shown, shownText } from './openGame'
 
 const OPTIONS = { timeout: 90_000 }
 
 const app = shareApp()
 
-async function findGame(lid: number, es: string) {
-  const events = await todaysGames(app, { lid, es })
+async function findGame(lid: number, es: string, from = app) {
+  const events = await todaysGames(from, { lid, es })
   return events[0].eid
 }
 
@@ -48,7 +48,10 @@ const HOSTILE = `Win now <img src="x" onerror="window.attacked = 1"><script>wind
   <a href="javascript:window.attacked = 1">Free money</a> <iframe src="https://evil.example"></iframe>
   <a href="https://news.tavrix.example/1">More</a>`
 
-test('posts from outside are only read, and the results come when the game ends', OPTIONS, async () => {
+test('posts from outside are only read, and the results come when the game ends', OPTIONS, async (run) => {
+  // The others would miss the games of today once the clock has moved past midnight.
+  const app = await startApp()
+  run.after(app.close)
   const { page, context } = await app.newPhone()
   await page.route(
     (url) => url.href.includes('getTwitterFeed'),
@@ -57,7 +60,7 @@ test('posts from outside are only read, and the results come when the game ends'
   )
   await context.route(/news\.tavrix\.example/, (route) => route.fulfill({ body: 'News' }))
   await openLeague(page, app, 'nba')
-  const eid = await findGame(5, 'in-progress')
+  const eid = await findGame(5, 'in-progress', app)
   await openGame(page, eid)
   const freeMoney = page.getByText('Free money')
   await freeMoney.waitFor()

@@ -56,7 +56,7 @@ function listen(server: Server, port: number, host: string): Promise<void> {
 
 /** Everything that the app talks to, on one port of this machine. */
 export async function startServices(options: ServiceOptions = {}): Promise<LocalServices> {
-  const cloud = createCloudServices({ dataFile: options.dataFile })
+  const cloud = createCloudServices({ dataFile: options.dataFile, now: options.now })
   const odds = createOddsServices({
     seed: options.seed,
     busySaturday: options.busySaturday,

@@ -34,7 +34,7 @@ export interface CloudServices {
 }
 
 /** Accounts and documents, on the wire of the Firebase library's client. Without a file they last as long as the process. */
-export function createCloudServices({ dataFile }: { dataFile?: string } = {}): CloudServices {
+export function createCloudServices({ dataFile, now }: { dataFile?: string; now?: number } = {}): CloudServices {
   const file = openDataFile<StoredData>(dataFile, () => ({
     tokenKey: tokens.key,
     accounts: accounts.all(),
@@ -44,7 +44,7 @@ export function createCloudServices({ dataFile }: { dataFile?: string } = {}): C
   const accounts = createAccounts(file.stored?.accounts)
   const documents = createDocumentStore(file.stored?.documents)
   documents.watch(file.changed)
-  if (!file.stored) seedLeaderboards(documents, accounts)
+  if (!file.stored) seedLeaderboards(documents, accounts, now)
 
   const accountsWire = createAccountsWire({ accounts, tokens, changed: file.changed })
   const documentsWire = createDocumentsWire(documents, (header) => {
