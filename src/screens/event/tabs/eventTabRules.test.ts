@@ -38,8 +38,7 @@ test.each<[name: string, game: Game, tabs: string]>([
 })
 
 test('the first tab is the wanted one where the game has it', () => {
-  const first = (game: Game, choice: Parameters<typeof getInitialPanel>[1]) =>
-    getInitialPanel(game, choice, () => true).screen.id
+  const first = (game: Game, choice: Parameters<typeof getInitialPanel>[1]) => getInitialPanel(game, choice).screen.id
   const fromList = { originScreen: 'GameOdds', initialTabProp: false } as const
   const wantsWeather = { initialTabProp: eventTabIds.WeatherTab }
   expect(first(nfl('scheduled'), {})).toBe(eventTabIds.GameOddsTab)

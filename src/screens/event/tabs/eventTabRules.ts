@@ -110,8 +110,8 @@ export function getInitialTabKey(
 }
 
 /** The panel with its selected tab, which is the first one where the wanted one is hidden. */
-export function getInitialPanel(game: Game, choice: RouteChoice, hasBody: (id: EventTabId) => boolean) {
-  const panel: EventTabPanel = { options: getOrderedTabs(game).filter(({ id }) => hasBody(id)) }
+export function getInitialPanel(game: Game, choice: RouteChoice) {
+  const panel: EventTabPanel = { options: getOrderedTabs(game) }
   const key = getInitialTabKey(game, panel, choice)
   return { panel, screen: panel.options.find(({ id }) => id === key) ?? panel.options[0] }
 }

@@ -13,8 +13,8 @@ import { Statistics } from '../statistics/Statistics'
 import { Weather } from '../weather/Weather'
 import { eventTabRules } from './eventTabRules'
 
-/** What each tab draws. A tab without a body isn't shown. */
-const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
+/** What each tab draws. */
+const bodies: Record<EventTabId, ComponentType<TabScreenProps>> = {
   [eventTabIds.BetCastTab]: BetCast,
   [eventTabIds.GameOddsTab]: GameOdds,
   [eventTabIds.GamePropsTab]: GameProps,
@@ -27,9 +27,9 @@ const bodies: Record<EventTabId, ComponentType<TabScreenProps> | undefined> = {
   [eventTabIds.InjuriesTab]: DepthInjuries,
 }
 
-export const hasBody = (id: EventTabId): boolean => Boolean(bodies[id])
-
-export const eventTabs: TabDefinition[] = Object.values(eventTabIds).flatMap((id) => {
-  const component = bodies[id]
-  return component ? [{ key: id, name: id, label: eventTabRules[id].label, component }] : []
-})
+export const eventTabs: TabDefinition[] = Object.values(eventTabIds).map((id) => ({
+  key: id,
+  name: id,
+  label: eventTabRules[id].label,
+  component: bodies[id],
+}))

@@ -4,7 +4,6 @@ import type { EventRouteParams } from '@/state/routes'
 import type { StickyTabsHandle } from '@/ui/scaffolds'
 import type { MenuChoice } from '@/ui/sheets'
 import { getInitialPanel, type EventTabOption } from './eventTabRules'
-import { hasBody } from './eventTabs'
 
 type Selection = ReturnType<typeof getInitialPanel> & Pick<EventGridRow, 'status'>
 
@@ -14,7 +13,7 @@ export function useTabArgs(formattedEvent: EventGridRow | null, choice: EventRou
   const [visible, setVisible] = useState(false)
   const [selection, setSelection] = useState<Selection>()
   if (formattedEvent && (!selection || selection.status !== formattedEvent.status)) {
-    setSelection({ ...getInitialPanel(formattedEvent, choice, hasBody), status: formattedEvent.status })
+    setSelection({ ...getInitialPanel(formattedEvent, choice), status: formattedEvent.status })
   }
 
   /** The page is at its top before another one takes its place: they share the headers. */
