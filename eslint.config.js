@@ -19,6 +19,18 @@ const vendorsBehindPlatform = [
   'socket.io-client',
 ]
 
+const LENGTH = 'CallExpression[callee.name=/^(fs|hp|wp)$/]'
+const ANIMATED =
+  'CallExpression[callee.name=/^(use(Animated|Derived|Frame|.+Gesture$)|with(Timing|Spring|Decay|Repeat)|(runOn|scheduleOn)UI)/]'
+const lengthsInWorklets = {
+  selector: [
+    `${ANIMATED} > :function ${LENGTH}`,
+    `${ANIMATED} > ObjectExpression > Property > :function ${LENGTH}`,
+    `:function[body.body.0.directive='worklet'] ${LENGTH}`,
+  ].join(', '),
+  message: "A phone's UI thread can't call this. Work the length out outside the worklet.",
+}
+
 module.exports = defineConfig([
   globalIgnores(['dist', 'packages/*/dist', 'android', 'ios', 'node_modules', '.expo']),
   expo,
@@ -50,10 +62,16 @@ module.exports = defineConfig([
     },
   },
   {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: { 'no-restricted-syntax': ['error', lengthsInWorklets] },
+  },
+  {
     files: ['src/screens/**/*.tsx', 'src/app/**/*.tsx'],
     rules: {
+      // Replaces the entry above for these files, and so holds its rule too.
       'no-restricted-syntax': [
         'error',
+        lengthsInWorklets,
         {
           selector: "ImportDeclaration[source.value='react-native'] ImportSpecifier[imported.name='Text']",
           message: 'Screens draw text with the Text of @/ui/text.',

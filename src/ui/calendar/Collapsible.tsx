@@ -14,6 +14,7 @@ type CollapsibleProps = MonthCalendarProps &
   SeasonCalendarProps & { isLeagueBySeason?: boolean; loadingSeasons?: SeasonsState['loading'] }
 
 const OPTIONS_WIDTH = wp(100)
+const SLIT = fs(1)
 
 function Body(props: CollapsibleProps) {
   const { isLeagueBySeason, loadingSeasons, predominantLID, season } = props
@@ -32,7 +33,7 @@ export function Collapsible(props: CollapsibleProps) {
   const { dropdownOpacity, isLeagueBySeason } = props
   const height = hp(isLeagueBySeason ? 60 : 70)
   const unfold = useAnimatedStyle(
-    () => ({ height: interpolate(dropdownOpacity.get(), [0, 0.1, 1], [0, fs(1), height]) }),
+    () => ({ height: interpolate(dropdownOpacity.get(), [0, 0.1, 1], [0, SLIT, height]) }),
     [dropdownOpacity, height],
   )
   return (

@@ -70,19 +70,28 @@ function useHeaderModel({ event, modalMode, futuresMode, ...futures }: EventHead
 }
 
 const FOLDED = 180
+const DETAIL = { height: fs(145), paddingBottom: fs(15), opacity: 1 }
+const FOLDING_HEIGHT = fs(150)
+const PILL_HEIGHTS = [fs(38), fs(48)]
+const PILL_PADDINGS = [fs(8), 0]
+const PILL_RADII = [fs(8), 0]
 
 function useFolding(scroll: SharedValue<number> | undefined) {
   const detail = useAnimatedStyle(() => {
-    if (!scroll) return { height: fs(145), paddingBottom: fs(15), opacity: 1 }
+    if (!scroll) return DETAIL
     const fold = (from: number, end: number) => interpolate(scroll.get(), [0, end], [from, 0], Extrapolation.CLAMP)
-    return { height: fold(fs(150), FOLDED), paddingBottom: fold(fs(15), FOLDED), opacity: fold(1, 45) }
+    return {
+      height: fold(FOLDING_HEIGHT, FOLDED),
+      paddingBottom: fold(DETAIL.paddingBottom, FOLDED),
+      opacity: fold(1, 45),
+    }
   }, [scroll])
   const pill = useAnimatedStyle(() => {
     const offset = scroll?.get() ?? 0
-    const radius = interpolate(offset, [0.98 * FOLDED, FOLDED], [fs(8), 0], Extrapolation.CLAMP)
+    const radius = interpolate(offset, [0.98 * FOLDED, FOLDED], PILL_RADII, Extrapolation.CLAMP)
     return {
-      height: interpolate(offset, [0, FOLDED], [fs(38), fs(48)], Extrapolation.CLAMP),
-      paddingTop: interpolate(offset, [0, FOLDED], [fs(8), 0], Extrapolation.CLAMP),
+      height: interpolate(offset, [0, FOLDED], PILL_HEIGHTS, Extrapolation.CLAMP),
+      paddingTop: interpolate(offset, [0, FOLDED], PILL_PADDINGS, Extrapolation.CLAMP),
       borderBottomLeftRadius: radius,
       borderBottomRightRadius: radius,
     }
