@@ -36,6 +36,7 @@ function toScales(
 }
 
 const DIGIT_WIDTH = fs(7)
+const LABEL_ROOM = fs(100)
 
 /** On small phones the numbers of a long axis would run into each other: then each second or third mark has one. */
 function thinOut(marks: number[], plotWidth: number): number[] {
@@ -129,7 +130,9 @@ function Plot({ settings, given, width }: PlotProps) {
           </Text>
         ))}
         {label.datum && (
-          <View style={[styles.mark, { left: toX(label.datum.y), top: toY(label.datum.x) - label.lift }]}>
+          <View
+            style={[styles.mark, { left: toX(label.datum.y) - LABEL_ROOM / 2, top: toY(label.datum.x) - label.lift }]}
+          >
             <View style={[styles.label, label.box]}>
               <Text style={label.style}>{label.text}</Text>
             </View>
@@ -161,7 +164,7 @@ const styles = StyleSheet.create({
   lines: { position: 'absolute', top: 0, left: 0 },
   category: { position: 'absolute', left: 0 },
   value: { position: 'absolute', width: fs(40) },
-  // A point: the label stands around it, whatever its width.
-  mark: { position: 'absolute', width: 0, alignItems: 'center', overflow: 'visible' },
+  // The label is as wide as its text, and stands in the middle.
+  mark: { position: 'absolute', width: LABEL_ROOM, alignItems: 'center' },
   label: { justifyContent: 'center' },
 })
