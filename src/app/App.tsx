@@ -3,13 +3,13 @@ import { sentry } from './bootstrap'
 import { NavigationContainer, useNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useState, type ComponentType } from 'react'
-import { StatusBar, StyleSheet } from 'react-native'
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AlertHost } from '@/platform/alert'
 import { followBackButton } from '@/platform/backButton'
-import { isWeb } from '@/platform/build'
+import { isAndroid, isWeb } from '@/platform/build'
 import { BetCardContextProvider } from '@/screens/bets/betCardContext'
 import { OffersContextProvider } from '@/screens/bets/offers/OffersContextProvider'
 import { useScreenUpdater } from '@/state/hooks'
@@ -93,7 +93,10 @@ export function App() {
       <SafeAreaProvider>
         <SafeAreaView style={styles.frame}>
           <StatusBar barStyle="light-content" />
-          <ErrorBoundary sentry={sentry}>{isReady && <Shell />}</ErrorBoundary>
+          {/* Android draws the app under the keyboard, too. On iPhones each screen with a field moves by itself. */}
+          <KeyboardAvoidingView enabled={isAndroid} behavior="padding" style={styles.frame}>
+            <ErrorBoundary sentry={sentry}>{isReady && <Shell />}</ErrorBoundary>
+          </KeyboardAvoidingView>
         </SafeAreaView>
         <AlertHost />
       </SafeAreaProvider>

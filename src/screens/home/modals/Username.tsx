@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react'
-import { Modal, Pressable, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { setUserSettings, validateUsername } from '@/state/actions'
 import type { AppDispatch, RootState } from '@/state/store'
@@ -66,7 +66,7 @@ export function Username({ visible, onClose }: { visible: boolean; onClose: () =
 
   return (
     <Modal transparent statusBarTranslucent visible={visible} onRequestClose={close}>
-      <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Pressable
           style={styles.backdrop}
           testID={testIds.USER_NAME_CONTAINER}
@@ -117,7 +117,7 @@ export function Username({ visible, onClose }: { visible: boolean; onClose: () =
             </Text>
           </Touchable>
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </Modal>
   )
 }
