@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     borderColor: palette.silver,
     fontFamily: 'Lato-Regular',
     textAlign: 'right',
+    color: palette.black,
   },
   submit: { ...box, width: fs(95), flexShrink: 1, backgroundColor: palette.deepSkyBlue },
   disabled: { opacity: 0.8 },
