@@ -7,7 +7,7 @@ import { isWeb } from '@/platform/build'
  * Without `freezeOnBlur`: a covered page draws nothing for what is live anyway, and to thaw a list is to run all of its
  * layout effects again while its user waits.
  */
-const phoneOptions: NativeStackNavigationOptions = { headerShown: false }
+const phoneOptions: NativeStackNavigationOptions = { headerShown: false, statusBarStyle: 'light' }
 
 /**
  * In the browser the stack takes the layout away from covered screens. Their lists would then measure rows without a
