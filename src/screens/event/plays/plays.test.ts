@@ -196,8 +196,9 @@ describe('drives', () => {
   test('a play that moved to a later drive is told once, among the newest with the team that had the ball', () => {
     const inDrive = (entrid: number, idty: string, alias: string) =>
       play(idty, { type: 'punt', alias }, { entrid, eid: 1 })
-    const details = [...inDrive(102, '9', 'BEA'), ...inDrive(101, '9', 'HAW'), ...inDrive(101, '8', 'HAW')]
-    const plays = getFootballPlays([...aliases.map((row) => ({ ...row, eid: 1 })), ...details], event)
+    const playDetails = [...inDrive(102, '9', 'BEA'), ...inDrive(101, '9', 'HAW'), ...inDrive(101, '8', 'HAW')]
+    // A long game's details come without the rows that name the teams.
+    const plays = getFootballPlays({ plays: aliases.map((row) => ({ ...row, eid: 1 })), playDetails }, event)
     expect(plays.map(({ idty, name }) => [idty, name])).toEqual([
       ['9', 'Bears City'],
       ['8', 'Hawks City'],

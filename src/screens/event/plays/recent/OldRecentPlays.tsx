@@ -28,7 +28,7 @@ export function OldRecentPlays({ plays, playDetails, event: formattedEvent }: Ol
           key: atBat.idty,
           element: <BaseballPlayItem atBat={atBat} isLast={place === length - 1} />,
         }))
-      : getFootballPlays(playDetails, event).map(({ idty, alias, ...play }, place, { length }) => ({
+      : getFootballPlays({ plays, playDetails }, event).map(({ idty, alias, ...play }, place, { length }) => ({
           key: idty,
           element: (
             <View style={place === length - 1 ? styles.row : styles.separated}>

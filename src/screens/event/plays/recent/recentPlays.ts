@@ -3,6 +3,7 @@ import { formatBaseBallPlays, type BaseballPlay } from '../atBats/formatBaseBall
 import { formatFootballPlayDetails, type PlayDetail } from '../drives/formatFootballPlayDetails'
 import { splitTeamAliases } from '../drives/teamAliases'
 import type { PlaysEvent, PlaySide } from '../playsEvent'
+import type { OldPlays } from '../usePlayByPlay'
 
 export const SHOWN_PLAYS = 3
 
@@ -22,14 +23,20 @@ interface RecentFootballPlay extends PlayDetail {
   name: PlaySide['participant']
 }
 
-/** The newest plays of all drives, the newest first, each with the team that had the ball. */
-export function getFootballPlays(rows: readonly StatisticRow[], event: PlaysEvent): RecentFootballPlay[] {
-  const own = ofEvent(rows, event)
-  const { sideByAlias } = splitTeamAliases(own, event)
+/**
+ * The newest plays of all drives, the newest first, each with the team that had the ball. The details of a long game may
+ * come without the rows that name the teams; those of the drives have them, too.
+ */
+export function getFootballPlays(
+  { plays, playDetails }: Pick<OldPlays, 'plays' | 'playDetails'>,
+  event: PlaysEvent,
+): RecentFootballPlay[] {
+  const details = ofEvent(playDetails, event)
+  const { sideByAlias } = splitTeamAliases([...ofEvent(plays, event), ...details], event)
   // A play that was moved to a later drive is still held under the one before.
-  const drives = [...formatFootballPlayDetails(own, event)].sort(([a], [b]) => Number(a) - Number(b))
-  const plays = new Map(drives.flatMap(([, held]) => held.map((play) => [play.idty, play])))
-  return [...plays.values()]
+  const drives = [...formatFootballPlayDetails(details, event)].sort(([a], [b]) => Number(a) - Number(b))
+  const playById = new Map(drives.flatMap(([, held]) => held.map((play) => [play.idty, play])))
+  return [...playById.values()]
     .sort((a, b) => Number(b.idty) - Number(a.idty))
     .slice(0, SHOWN_PLAYS)
     .map((play) => {
