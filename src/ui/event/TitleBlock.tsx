@@ -86,6 +86,7 @@ export function TitleBlock({ model, eventSerie = '', scroll }: TitleBlockProps) 
 const styles = StyleSheet.create({
   block: { flex: 1, minWidth: 0, height: '100%', justifyContent: 'center', marginHorizontal: fs(12) },
   title: { flexDirection: 'row', alignItems: 'center' },
-  serie: { flexShrink: 1, marginLeft: fs(8) },
+  // Only what the title leaves: browsers would break that in two lines, too.
+  serie: { flex: 1, marginLeft: fs(8) },
   summary: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
 })
