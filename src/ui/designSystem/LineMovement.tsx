@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
   row: { ...row, minHeight: fs(40) },
   ruledRow: { ...row, minHeight: fs(41), borderTopWidth: fs(1), borderTopColor: palette.seaShell },
   band: { height: fs(10), marginTop: fs(10) },
-  first: { flexGrow: 5, flexShrink: 1, flexBasis: 0, maxWidth: fs(125) },
+  // Room for a date with its time.
+  first: { flexGrow: 5, flexShrink: 1, flexBasis: 0, minWidth: fs(100), maxWidth: fs(125) },
   other: { flexGrow: 4, flexShrink: 1, flexBasis: 0, maxWidth: fs(100) },
 })
