@@ -32,7 +32,12 @@ function SplashScreen({ navigation, loadSplash: load, codePushStatus, codePushPr
   const percentage = isStarted ? progress : codePushProgress
   return (
     <View style={styles.screen}>
-      <ImageBackground source={SplashPicture} resizeMode="cover" style={styles.background}>
+      <ImageBackground
+        source={SplashPicture}
+        resizeMode="cover"
+        style={styles.background}
+        imageStyle={styles.backgroundPicture}
+      >
         <View style={styles.pictures}>
           <Image source={Winner} resizeMode="contain" style={styles.winner} />
           <MiniLogo size={LOGO_SIZE} style={styles.logo} />
