@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { control, shareApp, todaysGames } from './harness'
-import { openGame, openLeague, shown } from './openGame'
+import { openGame, openLeague, shown, shownText } from './openGame'
 
 const NBA = 5
 const OPTIONS = { timeout: 90_000 }
@@ -43,6 +43,10 @@ test('a game by its tabs, and how it begins and ends while it is open', OPTIONS,
 
   // Screen readers pass over a button inside another one, here or in the list below.
   assert.equal(await page.locator('button button').count(), 0)
+  // The page scrolls away under the bar.
+  await page.mouse.move(200, 600)
+  await page.mouse.wheel(0, 800)
+  await shownText(page, /^\w+ \d+ vs \w+ \d+/).waitFor()
   await shown(page, 'favoriteButton').first().tap()
   await shown(page, 'backButton').tap()
   await shown(page, `eventContainer#${game.eid}`).locator('[aria-pressed="true"]').waitFor()

@@ -36,6 +36,7 @@ function Pages({ ref, visible, panel, screen, onSetScreen, onSetPanel, onOpenMen
       setTab={onSetScreen}
       initialTab={screen.id}
       onOpenMenu={onOpenMenu}
+      stickyTop
       topHeaderHeight={TITLE_HEIGHT}
       topHeader={<GameTitle />}
       bottomHeaderHeight={HEADER_HEIGHT}
