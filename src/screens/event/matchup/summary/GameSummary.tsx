@@ -33,18 +33,36 @@ export function GameSummary({ selectedEvent, opening, onClose, usePreviousSeason
   // The game stays in sight while its screen slides away.
   const [game, setGame] = useState(selectedEvent)
   if (selectedEvent && selectedEvent !== game) setGame(selectedEvent)
+  const [shownOpening, setShownOpening] = useState<number>()
   return (
-    <Modal visible={selectedEvent !== undefined} animationType="slide" onRequestClose={onClose}>
+    <Modal
+      visible={selectedEvent !== undefined}
+      animationType="slide"
+      onShow={() => setShownOpening(opening)}
+      onRequestClose={onClose}
+    >
       <SafeAreaView style={styles.frame}>
-        {game && <Summary key={opening} game={game} onClose={onClose} usePreviousSeason={usePreviousSeason} />}
+        {game && (
+          <Summary
+            key={opening}
+            game={game}
+            isUp={shownOpening === opening}
+            onClose={onClose}
+            usePreviousSeason={usePreviousSeason}
+          />
+        )}
       </SafeAreaView>
     </Modal>
   )
 }
 
-type SummaryProps = Pick<GameSummaryProps, 'onClose' | 'usePreviousSeason'> & { game: GameSummaryRecord }
+type SummaryProps = Pick<GameSummaryProps, 'onClose' | 'usePreviousSeason'> & {
+  game: GameSummaryRecord
+  /** The screen has slid in. */
+  isUp: boolean
+}
 
-function useSummary(game: GameSummaryRecord, onFailed: () => void): LoadedSummary | undefined {
+function useSummary(game: GameSummaryRecord) {
   const timezone = useShownSelector(({ settings }) => settings.timezone)
   const oddsFormat = useShownSelector(({ settings }) => settings.oddsFormatType)
   const sportsbooks = useShownSelector((state) => state.sportsbooks.sportsbooks)
@@ -53,6 +71,7 @@ function useSummary(game: GameSummaryRecord, onFailed: () => void): LoadedSummar
 
   const loads = useLatestLoad()
   const [summary, setSummary] = useState<LoadedSummary>()
+  const [hasFailed, setFailed] = useState(false)
   const load = useEffectEvent(() => {
     const settings = { timezone, oddsFormat, sportsbooks, marketIds, marketFormat: marketType.format }
     loads
@@ -60,15 +79,20 @@ function useSummary(game: GameSummaryRecord, onFailed: () => void): LoadedSummar
       .then((loaded) => loaded && startTransition(() => setSummary(loaded)))
       .catch((error: unknown) => {
         console.log('🚀 ~ getEventSummary ~ error:', error)
-        onFailed()
+        setFailed(true)
       })
   })
   useEffect(() => load(), [])
-  return summary
+  return { summary, hasFailed }
 }
 
-function Summary({ game, onClose, usePreviousSeason }: SummaryProps) {
-  const summary = useSummary(game, onClose)
+function Summary({ game, isUp, onClose, usePreviousSeason }: SummaryProps) {
+  const { summary, hasFailed } = useSummary(game)
+  const close = useEffectEvent(onClose)
+  // An iPhone doesn't take a screen away that is still sliding in.
+  useEffect(() => {
+    if (hasFailed && isUp) close()
+  }, [hasFailed, isUp])
   const { ref, scroll, position } = usePageScroll('summary')
   return (
     <View style={styles.page}>
