@@ -7,6 +7,7 @@ import { chromium as browsers, type Browser, type Page } from 'playwright-core'
 
 import type { Drawing } from './drawing'
 import { events, information, injuries, plays, predictions } from './emptyStates'
+import { icon } from './icon'
 import { leagues } from './leagues'
 import { writeOutlines } from './outlines'
 import { toIndexedPng } from './png'
@@ -23,6 +24,7 @@ const folders: Record<string, Record<string, Drawing>> = {
   'images/information': information,
   'images/predictions': predictions,
   'images/leagues': leagues,
+  icon,
 }
 
 async function openPage(browser: Browser, scale: number) {

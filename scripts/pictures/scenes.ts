@@ -16,11 +16,11 @@ function dots(width: number, height: number, opacity: number): Drawing {
   return { width, height, shapes: shapes.join('') }
 }
 
-function gradient(id: string, from: string, to: string, middle = color('ebony')) {
+export function gradient(id: string, from: string, to: string, middle = color('ebony')) {
   return `<linearGradient id="${id}" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/><stop offset="0.55" stop-color="${middle}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
 }
 
-const stripe = (x: number, width: number, tint: string) =>
+export const stripe = (x: number, width: number, tint: string) =>
   `<path d="M${x} 844L${x + 340} 0H${x + 340 + width}L${x + width} 844Z" fill="${tint}"/>`
 
 const confetti = (

@@ -2,6 +2,7 @@ import type { NavigationProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Image, ImageBackground, View } from 'react-native'
 import { connect } from 'react-redux'
+import { hideSplashScreen } from '@/platform/splashScreen'
 import type { RouteParams } from '@/state/routes'
 import { ProgressBar } from '@/ui/components'
 import { MiniLogo, Splash as SplashPicture, Winner } from '@/ui/theme'
@@ -37,6 +38,7 @@ function SplashScreen({ navigation, loadSplash: load, codePushStatus, codePushPr
         resizeMode="cover"
         style={styles.background}
         imageStyle={styles.backgroundPicture}
+        onLoadEnd={hideSplashScreen}
       >
         <View style={styles.pictures}>
           <Image source={Winner} resizeMode="contain" style={styles.winner} />

@@ -2,16 +2,15 @@ import { G, Path, Rect } from 'react-native-svg'
 
 import { palette, type ColorName } from '../palette'
 import { createPicture } from './createPicture'
+import { initials } from './initials'
 
 type InitialsProps = { color: string; accent: string }
 
-/** The product's initials on a square of 24 units: the rising stroke of the X is the accent. */
 export function Initials({ color, accent }: InitialsProps) {
   return (
-    <G strokeWidth={3} fill="none">
-      <Path d="M2 6.5H11.4M6.7 6.5V19" stroke={color} />
-      <Path d="M12.2 5L21.4 19" stroke={color} />
-      <Path d="M21.4 5L12.2 19" stroke={accent} />
+    <G strokeWidth={initials.strokeWidth} fill="none">
+      <Path d={initials.letters} stroke={color} />
+      <Path d={initials.accent} stroke={accent} />
     </G>
   )
 }
