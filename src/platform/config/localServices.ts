@@ -1,5 +1,5 @@
-import Constants from 'expo-constants'
-import { isAndroid, isWeb } from '@/platform/build'
+import { NativeModules } from 'react-native'
+import { isWeb } from '@/platform/build'
 import type { AppConfig } from './types'
 
 const PORT = Number(process.env.EXPO_PUBLIC_LOCAL_PORT ?? 4310)
@@ -7,7 +7,8 @@ const PORT = Number(process.env.EXPO_PUBLIC_LOCAL_PORT ?? 4310)
 /** A phone reaches the developer's machine under the address from which it loads its script. */
 function hostOfThisMachine(): string {
   if (isWeb) return typeof location === 'undefined' ? 'localhost' : location.hostname
-  return Constants.expoConfig?.hostUri?.split(':')[0] ?? (isAndroid ? '10.0.2.2' : 'localhost')
+  const { scriptURL } = NativeModules.SourceCode.getConstants()
+  return /^https?:\/\/([^:/]+)/.exec(scriptURL)?.[1] ?? 'localhost'
 }
 
 function findLocalBase(): string {
