@@ -4,6 +4,15 @@ const facebookId = process.env.FACEBOOK_APP_ID ?? '0'
 const facebookToken = process.env.FACEBOOK_CLIENT_TOKEN ?? 'none'
 /** "com.googleusercontent.apps.…", the reversed client id of the iOS app. */
 const googleScheme = process.env.GOOGLE_IOS_URL_SCHEME
+/**
+ * Where native release builds upload their source maps, so that crash reports name source lines. The upload finds its
+ * token, SENTRY_AUTH_TOKEN, in the environment: given to the plugin, it would be written into the native projects.
+ */
+const crashProject = {
+  organization: process.env.SENTRY_ORG,
+  project: process.env.SENTRY_PROJECT,
+  url: process.env.SENTRY_URL,
+}
 /** Address of the over-the-air updates, and the file of the certificate that their signature must match. */
 const updatesUrl = process.env.UPDATES_URL
 const updatesCertificate = process.env.UPDATES_CERTIFICATE
@@ -49,5 +58,6 @@ module.exports = ({ config }) => ({
       },
     ],
     ...(googleScheme ? [['@react-native-google-signin/google-signin', { iosUrlScheme: googleScheme }]] : []),
+    ...(crashProject.organization && crashProject.project ? [['@sentry/react-native', crashProject]] : []),
   ],
 })
