@@ -1,7 +1,7 @@
 import * as linking from '@/platform/linking'
 import { openWebLink } from './externalLinks'
 
-jest.mock('@/platform/linking', () => ({ canOpenAddress: jest.fn(async () => true), openAddress: jest.fn() }))
+jest.mock('@/platform/linking', () => ({ openAddress: jest.fn() }))
 
 test.each([
   ['https://news.example/a?b=1', true],
@@ -13,6 +13,6 @@ test.each([
 ])('of addresses from outside only web pages open: %s', async (address, opens) => {
   jest.spyOn(console, 'log').mockImplementation()
   jest.mocked(linking.openAddress).mockClear()
-  expect(await openWebLink(address)).toBe(true)
+  expect(await openWebLink(address)).toBe(opens)
   expect(linking.openAddress).toHaveBeenCalledTimes(opens ? 1 : 0)
 })

@@ -1,17 +1,16 @@
-import { canOpenAddress, openAddress } from '@/platform/linking'
+import { openAddress } from '@/platform/linking'
 import { Analytics } from './analytics'
 
 /**
- * Opens one of our own addresses outside the app; those that come with data go through `openWebLink`. Never rejects;
- * an address that nothing on the phone takes counts as opened.
+ * Opens one of our own addresses outside the app; those that come with data go through `openWebLink`. Never rejects:
+ * it gives whether something on the phone took the address.
  */
 export async function openLink(address: string): Promise<boolean> {
   try {
-    if (await canOpenAddress(address)) await openAddress(address)
-    else console.log('Provided URL can not be handled')
+    await openAddress(address)
     return true
   } catch (error) {
-    console.log('The address did not open', error)
+    console.log('Provided URL can not be handled', error)
     return false
   }
 }
@@ -20,7 +19,7 @@ export async function openLink(address: string): Promise<boolean> {
 export async function openWebLink(address: string): Promise<boolean> {
   if (/^https?:\/\//i.test(address)) return openLink(address)
   console.log('Provided URL can not be handled')
-  return true
+  return false
 }
 
 export function openSportsbookAffiliate(address: string): Promise<boolean> {

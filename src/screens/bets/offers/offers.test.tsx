@@ -6,7 +6,6 @@ import { OffersContext } from '@/ui/contexts'
 import { OffersContextProvider } from './OffersContextProvider'
 import { getOffersLabel } from './offersLabel'
 
-jest.spyOn(linking, 'canOpenAddress').mockResolvedValue(true)
 const open = jest.spyOn(linking, 'openAddress').mockResolvedValue()
 const ask = jest.spyOn(services.tavrixService, 'graphiqlGet')
 
