@@ -10,7 +10,6 @@ import { GameRows } from './live/gameRows'
 import { Hub } from './live/hub'
 import { Ticker } from './live/ticker'
 import { ConsensusBoard } from './markets/consensus'
-import { LivePrices } from './markets/livePrices'
 import { findLeaguePicture } from './leaguePictures'
 import { drawPicture } from './pictures'
 import { createOddsResolvers } from './resolvers'
@@ -56,7 +55,6 @@ export function createOddsServices({
     sample,
     changes,
     rows: new GameRows(sample, changes),
-    livePrices: new LivePrices(sample),
     consensusOf: (eid, market) => {
       const lines = sample.board(eid)?.current(market) ?? []
       return consensus.of(
@@ -69,9 +67,7 @@ export function createOddsServices({
     pinPrice({ eid, mtid, partid, paid, ...price }) {
       const [market] = sample.marketsOfEvent(eid, [mtid])
       const change = market && sample.board(eid)?.pin(market, partid, paid, price)
-      if (!change) return
-      hub.pushLines('currentLines', eid, mtid, change.lines)
-      ticker.pushBest(eid, market)
+      if (change) ticker.pushPrices(eid, [change])
     },
   }
   const hub = new Hub(service)

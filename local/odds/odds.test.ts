@@ -175,8 +175,9 @@ describe('live updates', () => {
 
   test('a change reaches who listens, and once who comes back later', async () => {
     const { events } = await today(NBA)
-    const { eid, sequence, participants } = events.find(({ es }: Data) => es === 'in-progress')
+    const { eid, participants } = events.find(({ es }: Data) => es === 'in-progress')
     const { partid } = participants[0]
+    const sequence = Number(services.odds.control({}).sequence)
     const socket = await connect()
     expect(rowsOf(await join(socket, eid, sequence), 'scores')).toEqual([])
 
@@ -205,6 +206,22 @@ describe('live updates', () => {
     const lines = await ask(catalogue.lines, { eid: [eid], mtid: [401], catid: 10 })
     expect(lines.bestLines).toContainEqual(expect.objectContaining(expected))
     expect(lines.currentLines).toContainEqual(expect.objectContaining(expected))
+  })
+
+  test('the best prices of a running game are pushed as a fresh load gives them', async () => {
+    const { events } = await today(NBA)
+    const { eid } = events.find(({ es }: Data) => es === 'in-progress')
+    const load = async () => (await ask(catalogue.lines, { eid: [eid], mtid: [401], catid: 10 })).bestLines
+    const before = await load()
+    const socket = await connect()
+    await join(socket, eid, Number(services.odds.control({}).sequence))
+    const pushed = new Promise<Data[]>((resolve) => {
+      socket.on('bestLines', ({ bestLines }) => bestLines[0].eid === eid && resolve(bestLines))
+    })
+    services.odds.control({ advance: 900_000 })
+    const toPrices = (lines: Data[]) => lines.map(({ partid, paid, ap, adj }) => ({ partid, paid, ap, adj }))
+    expect(toPrices(await pushed)).toEqual(toPrices(await load()))
+    expect(toPrices(await load())).not.toEqual(toPrices(before))
   })
 
   test('a dropped phone finds back by itself; rows can come twice and without prices', async () => {

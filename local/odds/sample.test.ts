@@ -1,13 +1,16 @@
+import type { Board, Line } from './markets/board'
 import type { Market } from './markets/catalogue'
+import { gameOptions } from './markets/options'
 import { BOOKS } from './markets/sportsbooks'
 import { Sample } from './sample'
 import { startingPitcherOf } from './season/baseball'
-import { DAY, dayOf, startOfDay } from './season/calendar'
+import { DAY, dayOf, HOUR, startOfDay } from './season/calendar'
 import { AWAY, HOME, pointsOf } from './season/course'
 import { leagues, type League } from './season/leagues'
 import { atBatsOf } from './statistics/baseball'
 import { drivesOf } from './statistics/footballDrives'
 import { ledgerOf } from './statistics/ledger'
+import type { GameView } from './statistics/rows'
 import { scoringOf } from './statistics/scoring'
 import { World } from './world'
 
@@ -116,6 +119,49 @@ test('a book keeps 3 to 6 percent of a market', () => {
         }
       }
     }
+  }
+})
+
+test('a soccer team two goals behind after 39 minutes is less likely to win than to draw', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  const league = leagueOf('EPL')
+  const market = sample.marketsOf(league).find(({ kind, mtgid }) => kind === 'threeWay' && mtgid === 1) as Market
+  for (const game of sample.schedule.on(league, dayOf(now))) {
+    for (const lead of [2, -2]) {
+      const mood = { margin: 0, total: 0, left: 51 / 90, lead, scored: 2 }
+      const [away, home, draw] = gameOptions(market, game).map(({ quote }) => quote(mood, 0).probability)
+      expect(away + home + draw).toBeCloseTo(1)
+      expect(lead > 0 ? away : home).toBeLessThan(draw)
+    }
+  }
+})
+
+test('the prices of a running game follow it for everybody at once, and end where they stood at its start', () => {
+  let now = Date.UTC(2026, 10, 20, 18)
+  const sample = new Sample(new World(7, false, () => now))
+  const toPrices = (lines: readonly Line[]) => lines.map(({ lineid, ap, adj }) => ({ lineid, ap, adj }))
+  for (const name of ['NBA', 'NHL', 'EPL', 'MLB']) {
+    const league = leagueOf(name)
+    const views = sample.schedule.on(league, dayOf(now)).map((each) => sample.view(each))
+    const { game } = views.find(({ moment }) => moment.status === 'in-progress') as GameView
+    const [market] = sample.marketsOf(league)
+    const board = sample.board(game.eid) as Board
+    const closing = sample.closingMoodOf(game.eid)
+    const first = toPrices(board.current(market))
+
+    now += HOUR / 2
+    // Who looks before the change has been told must not take it from the others.
+    expect(toPrices(board.current(market))).toEqual(first)
+    const [change] = board.follow([market])
+    expect(toPrices(board.current(market))).toEqual(expect.arrayContaining(toPrices(change.lines)))
+    expect(toPrices(board.current(market))).not.toEqual(first)
+    expect(sample.closingMoodOf(game.eid)).toEqual(closing)
+
+    now += 5 * HOUR
+    board.follow([market])
+    expect(toPrices(board.current(market))).toEqual(toPrices(new Sample(sample.world).board(game.eid)!.current(market)))
+    now -= 5.5 * HOUR
   }
 })
 

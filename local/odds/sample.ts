@@ -6,8 +6,10 @@ import { Competitions } from './markets/competitions'
 import { Form } from './markets/form'
 import { gameOptions, type Mood } from './markets/options'
 import { Props } from './markets/props'
+import { runningGame } from './markets/running'
 import { Courses } from './season/course'
 import { Injuries } from './season/injuries'
+import { DAY } from './season/calendar'
 import { findLeague, type League } from './season/leagues'
 import { momentOf } from './season/moment'
 import { Players, type Player } from './season/players'
@@ -86,6 +88,12 @@ export class Sample {
     )
   }
 
+  /** Boards that somebody has asked for and whose event has begun. */
+  begunBoards(): Board[] {
+    const now = this.world.now()
+    return [...this.boards.values()].filter((board) => board.event.dt <= now && board.askedMarkets().length)
+  }
+
   marketsOf(league: League, mtids?: readonly number[] | null): Market[] {
     const all = this.catalogue.of(league.lid)
     return mtids?.length ? all.filter(({ mtid }) => mtids.includes(mtid)) : all.filter(({ mtgid }) => mtgid > 0)
@@ -123,6 +131,10 @@ export class Sample {
         dt: game.kickoff,
         openDays: game.league.isPlayedByWeeks ? OPEN_DAYS_BY_WEEK : OPEN_DAYS,
         optionsOf: (market) => (market.kind === 'prop' ? this.props.of(market, game) : gameOptions(market, game)),
+        running: () => {
+          const now = this.world.now()
+          return now - game.kickoff < DAY ? runningGame(this.view(game, now), now) : undefined
+        },
       }
     )
   }

@@ -201,7 +201,7 @@ export class Hub {
   }
 
   private missedRows(update: Update, channel: string, since: number): object[] {
-    const { sample, rows, livePrices, consensusOf } = this.service
+    const { sample, rows, consensusOf } = this.service
     const isNewer = (row: Sequenced): boolean => (row.sequence ?? 0) > since
     if (update === 'bestLines') {
       const lines = [...(this.changedBest.get(channel)?.values() ?? [])].filter(isNewer)
@@ -212,9 +212,8 @@ export class Hub {
       const [market] = sample.marketsOfEvent(eid, [Number(rest)]) as (Market | undefined)[]
       if (!market) return []
       if (update === 'consensus') return consensusOf(eid, market).filter(isNewer)
-      if (update === 'currentLines') return (sample.board(eid)?.current(market) ?? []).filter(isNewer)
-      const game = sample.schedule.find(eid)
-      return game ? livePrices.of(game, market).lines.filter(isNewer) : []
+      const newer = (sample.board(eid)?.current(market) ?? []).filter(isNewer)
+      return update === 'liveLines' ? newer.filter(({ icu }) => icu) : newer
     }
     const game = sample.schedule.find(eid)
     if (!game || update === 'eventRoster') return []

@@ -1,3 +1,4 @@
+import type { PriceChange } from '../markets/board'
 import type { Market } from '../markets/catalogue'
 import { REGIONS } from '../markets/sportsbooks'
 import type { Service } from '../resolvers/service'
@@ -38,23 +39,23 @@ export class Ticker {
 
   /** Reading a game's rows finds what changed, and the hub hears of it. Without a turn all games go on. */
   playGames(turn?: number): void {
-    const { sample, rows, livePrices } = this.service
-    for (const update of ['events', 'scores', 'statisticsV2', 'liveLines'] as const) {
+    const { sample, rows } = this.service
+    for (const update of ['events', 'scores', 'statisticsV2'] as const) {
       for (const channel of this.hub.channelsOf(update)) {
         const [eid, rest] = splitChannel(channel)
         if (turn !== undefined && eid % TURNS !== turn) continue
         const game = sample.schedule.find(eid)
         if (!game) continue
-        if (update === 'liveLines') {
-          const [market] = sample.marketsOfEvent(eid, [Number(rest)])
-          if (market) this.hub.pushLines(update, eid, market.mtid, livePrices.of(game, market).changed)
-          continue
-        }
         const view = sample.view(game)
         if (update === 'events') rows.event(view)
         else if (update === 'scores') rows.scores(view)
         else rows.statistics(view, rest)
       }
+    }
+    for (const board of sample.begunBoards()) {
+      const { eid } = board.event
+      if (turn !== undefined && eid % TURNS !== turn) continue
+      this.pushPrices(eid, board.follow(sample.marketsOfEvent(eid, board.askedMarkets())))
     }
   }
 
@@ -64,15 +65,27 @@ export class Ticker {
     if (!open.length) return
     const board = open[Math.floor(Math.random() * open.length)]
     const { eid } = board.event
-    const markets = sample.marketsOfEvent(eid, board.askedMarkets())
-    for (const { market, lines } of board.move(markets)) {
-      this.hub.pushLines('currentLines', eid, market.mtid, lines)
-      this.pushBest(eid, market)
+    const changes = board.move(sample.marketsOfEvent(eid, board.askedMarkets()))
+    this.pushPrices(eid, changes)
+    for (const { market } of changes) {
       this.hub.pushLines('consensus', eid, market.mtid, this.service.shiftConsensus(eid, market))
     }
   }
 
-  pushBest(eid: number, market: Market): void {
+  pushPrices(eid: number, changes: readonly PriceChange[]): void {
+    for (const { market, lines } of changes) {
+      this.hub.pushLines('currentLines', eid, market.mtid, lines)
+      this.hub.pushLines(
+        'liveLines',
+        eid,
+        market.mtid,
+        lines.filter(({ icu }) => icu),
+      )
+      this.pushBest(eid, market)
+    }
+  }
+
+  private pushBest(eid: number, market: Market): void {
     const { sample, world } = this.service
     for (const { catid } of REGIONS) {
       if (!this.hub.followsBest(catid)) continue

@@ -7,6 +7,7 @@ import type { Market } from './catalogue'
 import { OVER, UNDER } from './entities'
 import { CALM, type Mood, type Option } from './options'
 import { readAmerican, toPrice } from './prices'
+import type { Running } from './running'
 import { BOOKS, booksOf, LIVE_BOOK, type Book } from './sportsbooks'
 
 export interface Line extends LineRecord {
@@ -30,15 +31,19 @@ export interface Priced {
   /** Days before the start on which books open. */
   openDays: number
   optionsOf(market: Market): Option[]
+  /** How it stands while it is played; nothing before and after. */
+  running?(): Running | undefined
 }
 
 interface Move {
   tim: number
   sequence: number
   mood: Mood
+  /** Only while the event is played: whether the live book takes no bets just now. */
+  isSuspended?: boolean
 }
 
-interface PriceChange {
+export interface PriceChange {
   market: Market
   lines: Line[]
 }
@@ -84,7 +89,10 @@ const STAYING = 0.95
 
 type PricePin = Partial<Pick<Line, 'ap' | 'adj'>>
 
-/** All prices of one event: they open, move a few times before the server starts, and go on moving while it runs. */
+/**
+ * All prices of one event: they open, move a few times before the server starts, and go on moving while it runs. Readers
+ * get what is held and change nothing, so all of them see the same prices at a moment.
+ */
 export class Board {
   private readonly moves: Move[]
   private readonly lines = new Map<number, Line[]>()
@@ -92,6 +100,8 @@ export class Board {
   private readonly pins = new Map<number, PricePin>()
   /** The moves that a book has followed in a market, by `followedKey`. */
   private readonly followed = new Map<string, Move[]>()
+  /** At which stage of the event its prices were last made. */
+  private stage: string | undefined
 
   constructor(
     private readonly world: World,
@@ -106,6 +116,7 @@ export class Board {
     })
   }
 
+  /** In a game that has begun, what the market thought at its start. */
   get lastMood(): Mood {
     return this.moves[this.moves.length - 1].mood
   }
@@ -129,6 +140,11 @@ export class Board {
         return this.quote(market, book, last)
       })
       this.lines.set(market.mtid, lines)
+      const running = this.event.running?.()
+      if (running) {
+        this.stage ??= ''
+        this.play(market, lines, running)
+      }
     }
     return lines
   }
@@ -180,11 +196,16 @@ export class Board {
     })
   }
 
-  /** Prices of a running game, which follow its score. */
-  live(market: Market, mood: Mood, isSuspended: boolean, sequence: number): Line[] {
-    const { margin, total } = this.lastMood
-    const move = { tim: this.world.now(), sequence, mood: { ...mood, margin, total } }
-    return this.quote(market, LIVE_BOOK, move).map((line) => ({ ...line, icu: true, iof: isSuspended }))
+  /** While the event is played its prices follow it; once it is over, those of its start stand there again. */
+  follow(markets: readonly Market[]): PriceChange[] {
+    const running = this.event.running?.()
+    if (running?.stage === this.stage) return []
+    this.stage = running?.stage
+    return markets.flatMap((market) => {
+      const held = this.lines.get(market.mtid)
+      const lines = held ? this.play(market, held, running) : []
+      return lines.length ? [{ market, lines }] : []
+    })
   }
 
   /** The market moves; gives the lines that changed with it in the markets that somebody has asked for. */
@@ -230,12 +251,21 @@ export class Board {
     return { market, lines: changed }
   }
 
+  private play(market: Market, held: Line[], running: Running | undefined): Line[] {
+    const progress = running?.progressOf(market)
+    if (running && !progress) return []
+    const { isSuspended, ...score } = progress ?? {}
+    const played = progress && { mood: { ...this.lastMood, ...score }, isSuspended }
+    const tim = Math.round(this.world.now())
+    return BOOKS.flatMap((book) => this.replace(market, held, book, { ...this.moveOf(book), ...played, tim }))
+  }
+
   private replace(market: Market, held: Line[], book: Book, move: Move): Line[] {
     const changed: Line[] = []
     for (const line of this.quote(market, book, move)) {
       const index = held.findIndex(({ lineid }) => lineid === line.lineid)
       const before = held[index]
-      if (!before || this.pins.has(line.lineid) || (before.ap === line.ap && before.adj === line.adj)) continue
+      if (!before || this.pins.has(line.lineid) || isSameOffer(before, line)) continue
       held[index] = { ...line, sequence: this.world.nextSequence() }
       changed.push(held[index])
     }
@@ -272,6 +302,7 @@ export class Board {
     // Long fields cost the bettor more.
     const rivals = options.filter(({ entity }) => entity.id === options[0].entity.id).length
     const hold = rivals > 3 ? book.hold * 4 : book.hold
+    const isLive = book === LIVE_BOOK && move.isSuspended !== undefined
     return options.flatMap((option, index) => {
       if (isWanted && !isWanted({ partid: option.partid, entrid: option.entity.id })) return []
       const { adj, probability } = option.quote(move.mood, lean)
@@ -289,7 +320,8 @@ export class Board {
         adj,
         dp: price.pri,
         bs: `eid=${eid}&line=${lineid}`,
-        iof: false,
+        icu: isLive,
+        iof: isLive && move.isSuspended,
         entrid: option.entity.id,
         mtgrp: market.marketGroup,
         tmid: option.entity.team?.partid ?? option.entity.player?.team.partid ?? null,
@@ -305,6 +337,9 @@ export class Board {
 
 const selectBooks = (paid: readonly number[] | undefined): readonly Book[] =>
   paid?.length ? BOOKS.filter((book) => paid.includes(book.paid)) : BOOKS
+
+const isSameOffer = (one: Line, other: Line): boolean =>
+  one.ap === other.ap && one.adj === other.adj && one.icu === other.icu && one.iof === other.iof
 
 function isBetter(line: Line, held: Line, { format }: Market): boolean {
   if (line.adj !== held.adj && line.adj !== null && held.adj !== null) {

@@ -81,7 +81,8 @@ export const expectedMarginOf = ({ league, home, away }: Game): number =>
   (home.strength - away.strength + 0.25) * modelOf(league).edge
 
 /** Nothing is quite sure while it is played. */
-const normal = (value: number): number => Math.min(0.985, Math.max(0.015, 1 / (1 + Math.exp(-1.702 * value))))
+const SUREST = 0.97
+const normal = (value: number): number => Math.min(SUREST, Math.max(1 - SUREST, 1 / (1 + Math.exp(-1.702 * value))))
 const toHalf = (value: number): number => Math.round(value * 2) / 2 || 0
 
 /** Share of a game that a period market covers. */
@@ -98,6 +99,29 @@ export function shares(random: { between(from: number, to: number): number }, co
   return weights.map((weight) => weight / sum).sort((a, b) => b - a)
 }
 
+const MOST_GOALS = 10
+
+/** The chances of no goal, one, two ... where so many are usual. */
+function goalChances(expected: number): number[] {
+  const usual = Math.max(0.01, expected)
+  const chances = [Math.exp(-usual)]
+  for (let goals = 1; goals <= MOST_GOALS; goals++) chances.push((chances[goals - 1] * usual) / goals)
+  return chances
+}
+
+/** How likely a game with few goals ends with the away side ahead, level, or with the home side ahead. */
+function chancesToWin(lead: number, margin: number, total: number): [away: number, draw: number, home: number] {
+  const away = goalChances((total - margin) / 2)
+  const chances: [number, number, number] = [0, 0, 0]
+  goalChances((total + margin) / 2).forEach((chance, goals) => {
+    away.forEach((other, conceded) => (chances[Math.sign(lead + goals - conceded) + 1] += chance * other))
+  })
+  const likeliest = Math.max(...chances)
+  if (likeliest <= SUREST) return chances
+  const others = (1 - SUREST) / (1 - likeliest)
+  return chances.map((chance) => (chance === likeliest ? SUREST : chance * others)) as typeof chances
+}
+
 /** The two sides, or over and under, of a spread, money line or total. */
 export function gameOptions(market: Market, game: Game): Option[] {
   const { league, home, away } = game
@@ -111,8 +135,9 @@ export function gameOptions(market: Market, game: Game): Option[] {
   const scale = model.deviation / MODELS[AMERICAN_FOOTBALL].deviation
   // Books differ less where less is at stake.
   const spread = scale * Math.sqrt(share)
-  const marginOf = (mood: Mood): number => mood.lead + (expected + mood.margin * scale) * mood.left
-  const totalOf = (mood: Mood): number => mood.scored + (total * share + mood.total * scale) * mood.left
+  const marginToCome = (mood: Mood): number => (expected + mood.margin * scale) * mood.left
+  const totalToCome = (mood: Mood): number => (total * share + mood.total * scale) * mood.left
+  const marginOf = (mood: Mood): number => mood.lead + marginToCome(mood)
   const sides = [
     { partid: away.partid, sign: -1 },
     { partid: home.partid, sign: 1 },
@@ -136,27 +161,30 @@ export function gameOptions(market: Market, game: Game): Option[] {
       entity,
       partid,
       quote(mood, lean) {
-        const expected = totalOf(mood)
-        const adj = Math.max(0.5, toHalf(expected + lean * 0.8 * spread))
+        const expected = mood.scored + totalToCome(mood)
+        // What has been scored already is no question any more.
+        const adj = Math.max(mood.scored + 0.5, toHalf(expected + lean * 0.8 * spread))
         const over = normal((expected - adj) / deviation(mood))
         return { adj, probability: partid === OVER ? over : 1 - over }
       },
     }))
   }
-  const drawChance = (mood: Mood): number =>
-    market.kind === 'threeWay'
-      ? 0.28 * Math.exp(-(marginOf(mood) ** 2) / 2.5) + (mood.lead === 0 ? 0.4 * (1 - mood.left) : 0)
-      : 0
-  const options: Option[] = sides.map(({ partid, sign }) => ({
+  if (market.kind === 'threeWay') {
+    return [...sides, { partid: DRAW, sign: 0 }].map(({ partid, sign }) => ({
+      partid,
+      entity,
+      quote(mood, lean) {
+        const margin = marginToCome(mood) + lean * 0.03
+        return { adj: null, probability: chancesToWin(mood.lead, margin, totalToCome(mood))[sign + 1] }
+      },
+    }))
+  }
+  return sides.map(({ partid, sign }) => ({
     partid,
     entity,
     quote: (mood, lean) => ({
       adj: null,
-      probability: normal((sign * marginOf(mood)) / deviation(mood) + lean * sign * 0.02) * (1 - drawChance(mood)),
+      probability: normal((sign * marginOf(mood)) / deviation(mood) + lean * sign * 0.02),
     }),
   }))
-  if (market.kind === 'threeWay') {
-    options.push({ partid: DRAW, entity, quote: (mood) => ({ adj: null, probability: drawChance(mood) }) })
-  }
-  return options
 }

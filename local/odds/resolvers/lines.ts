@@ -54,10 +54,14 @@ export function linesResolvers(service: Service) {
       collect(wanted, (eid, market) => sample.board(eid)?.best(market, wanted.catid) ?? []),
 
     liveLines: (wanted: LinesArguments): Line[] =>
-      collect(wanted, (eid, market) => {
-        const game = sample.schedule.find(eid)
-        return game ? service.livePrices.of(game, market).lines : []
-      }),
+      collect(
+        wanted,
+        (eid, market) =>
+          sample
+            .board(eid)
+            ?.current(market)
+            .filter(({ icu }) => icu) ?? [],
+      ),
 
     openingLines: (wanted: LinesArguments): Line[] =>
       collect(wanted, (eid, market) => sample.board(eid)?.openers(market, wanted.paid) ?? []),

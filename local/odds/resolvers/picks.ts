@@ -63,7 +63,7 @@ function pickStats(service: Service, game: Game, markets: readonly Market[]) {
     } else {
       const line = sample
         .board(eid)
-        ?.current(market)
+        ?.openers(market)
         .find(({ partid }) => partid === winner.partid)
       if (line) stats.push(row(idty, 'modalline', line.ap, winner.partid))
     }

@@ -2,7 +2,6 @@ import type { Changes } from '../live/changes'
 import type { GameRows } from '../live/gameRows'
 import type { Market } from '../markets/catalogue'
 import type { Consensus } from '../markets/consensus'
-import type { LivePrices } from '../markets/livePrices'
 import type { Sample } from '../sample'
 import type { World } from '../world'
 
@@ -22,7 +21,6 @@ export interface Service {
   sample: Sample
   changes: Changes
   rows: GameRows
-  livePrices: LivePrices
   consensusOf(eid: number, market: Market): Consensus[]
   /** Gives the changed rows. */
   shiftConsensus(eid: number, market: Market): Consensus[]

@@ -1,10 +1,9 @@
 import type { Market } from '../markets/catalogue'
-import { gameOptions } from '../markets/options'
+import { gameOptions, type Mood } from '../markets/options'
 import { toPrice } from '../markets/prices'
 import { AWAY, HOME, regularPeriods, SHOOTOUT, type Outcome, type Side } from '../season/course'
 import { BASEBALL, TENNIS, type League } from '../season/leagues'
 import type { Game } from '../season/schedule'
-import type { Sample } from '../sample'
 
 const HOLD = 0.045
 
@@ -22,7 +21,7 @@ interface MarketOutcome {
 }
 
 /** First and last period of a market; whatever comes after the regular ones belongs to the last half and the game. */
-function periodsOf(league: League, mtgid: number): [number, number] {
+export function periodsOf(league: League, mtgid: number): [number, number] {
   const regular = regularPeriods(league)
   if (mtgid <= 1) return [1, Infinity]
   const half = league.spid === BASEBALL ? 5 : regular / 2
@@ -63,7 +62,11 @@ function creditedPoints(outcome: Outcome, points: readonly [number, number]): re
   return winner === HOME ? [points[AWAY], points[HOME] + 1] : [points[AWAY] + 1, points[HOME]]
 }
 
-export function marketOutcome(sample: Sample, game: Game, outcome: Outcome, market: Market): MarketOutcome {
+interface ClosedMarkets {
+  closingMoodOf(eid: number): Mood
+}
+
+export function marketOutcome(sample: ClosedMarkets, game: Game, outcome: Outcome, market: Market): MarketOutcome {
   const [from, to] = periodsOf(game.league, market.mtgid)
   const isTotal = market.kind === 'total'
   const points = game.league.spid === TENNIS && !isTotal ? setsOf(outcome) : finalPoints(outcome, from, to)
