@@ -54,7 +54,7 @@ const HELD_GAMES = 4_000
 
 type Figures = ReadonlyMap<number, Readonly<Record<string, number>>>
 
-interface PlayedSeason {
+export interface PlayedSeason {
   world: World
   schedule: Schedule
   injuries: Injuries

@@ -1,14 +1,12 @@
 import { hittersOf, startingPitcherOf } from '../season/baseball'
 import { dayOf } from '../season/calendar'
-import type { Injuries } from '../season/injuries'
 import { BASEBALL } from '../season/leagues'
 import type { Player } from '../season/players'
 import type { Game } from '../season/schedule'
 import type { Team } from '../season/teams'
-import type { World } from '../world'
 import type { Market } from './catalogue'
 import { aboutEvent, aboutPlayer, aboutTeam, EVEN, NO, ODD, OVER, UNDER, YES, type Entity } from './entities'
-import type { Form } from './form'
+import type { Form, PlayedSeason } from './form'
 import { chanceOfAtLeast, chanceOfYes, offered, readMilestone, usualTotal, type Milestone } from './chances'
 import { driftOf, shares, type Option } from './options'
 
@@ -16,7 +14,7 @@ import { driftOf, shares, type Option } from './options'
 export class Props {
   private readonly counts = new Map<string, Map<number, number>>()
 
-  constructor(private readonly sample: { world: World; injuries: Injuries; form: Form }) {}
+  constructor(private readonly sample: PlayedSeason & { form: Form }) {}
 
   of(market: Market, game: Game): Option[] {
     if (NOT_OFFERED.includes(market.name)) return []
@@ -54,9 +52,13 @@ export class Props {
     return asked.reduce((sum, market) => sum + countOf(market), 0)
   }
 
-  /** How many of the markets are about a player. */
+  /** How many of the markets are about a player in his next game: whoever misses that one has none. */
   countFor({ pid, team }: Player, markets: readonly Market[]): number {
-    const day = dayOf(this.sample.world.now())
+    const { schedule, world } = this.sample
+    const now = world.now()
+    const next = schedule.ofTeam(team.partid, dayOf(now), 1).find((game) => this.isToCome(game, now))
+    if (!next) return 0
+    const { day } = next
     const key = `${team.partid}-${day}`
     let counts = this.counts.get(key)
     if (!counts) {
@@ -68,6 +70,11 @@ export class Props {
       this.counts.set(key, counts)
     }
     return counts.get(pid) ?? 0
+  }
+
+  private isToCome(game: Game, now: number): boolean {
+    const { status } = this.sample.view(game, now).moment
+    return status === 'scheduled' || status === 'delayed' || status === 'in-progress'
   }
 
   /** Players for whom such a market makes sense: those whose position it names, else the first of the roster. */
