@@ -37,15 +37,18 @@ interface Pin {
   fate?: Fate
 }
 
-/** At whatever hour the server starts, today's first games of each league show every state. */
+/**
+ * At whatever hour the server starts, today's first games of each league show every state. A football week may end with
+ * two games: one to watch and one to bet on.
+ */
 const PINS: readonly Pin[] = [
   { offset: -0.3, inGames: true },
+  { offset: 1.25 },
   { offset: -1.4, inGames: true },
   { offset: 0.15 },
   { offset: -1.6, inGames: true, fate: 'overtime' },
   { offset: -0.75, inGames: true },
   { offset: 1, fate: 'postponed' },
-  { offset: 1.25 },
   { offset: -0.25, fate: 'delayed' },
   { offset: -0.55, inGames: true },
 ]
@@ -175,7 +178,8 @@ export class Schedule {
   private createGame(league: League, day: number, number: number, [home, away]: readonly [Team, Team]): Game {
     const eid = eidOf(league, day, number)
     const random = this.world.random('game', eid)
-    const dt = startOfDay(day) + random.pick(league.startHours) * HOUR
+    // Counted from the day's end: where the clock changes, it does so in the night before.
+    const dt = startOfDay(day + 1) - (24 - random.pick(league.startHours)) * HOUR
     const luck = random.next()
     const fate = luck < 0.01 ? 'postponed' : luck < 0.013 ? 'canceled' : 'played'
     return { eid, league, day, number, home, away, dt, kickoff: dt, fate }
