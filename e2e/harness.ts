@@ -6,6 +6,8 @@ import { launchBrowser } from './browser'
 /** Another folder keeps a run out of the way of others in the same working tree. */
 export const APP_FOLDER = process.env.TAVRIX_APP_FOLDER ?? 'dist/web'
 const PHONE = { width: 390, height: 844 }
+/** Football weeks turn at the phone's own midnight, so it is where the games are. */
+const PHONE_KIND = { hasTouch: true, isMobile: true, deviceScaleFactor: 2, timezoneId: 'America/New_York' }
 /** The sample's games, and so what a test finds, are others each day and hour. Here is all that the tests need. */
 const START = Date.parse(process.env.TAVRIX_TEST_TIME ?? '2026-11-14T18:00:00Z')
 
@@ -44,7 +46,7 @@ export async function startApp({ browserFlags, ...options }: AppOptions = {}): P
     services,
     browser,
     async newPhone(size = PHONE) {
-      const context = await browser.newContext({ viewport: size, hasTouch: true, isMobile: true, deviceScaleFactor: 2 })
+      const context = await browser.newContext({ ...PHONE_KIND, viewport: size })
       // The test runner's compiler names functions with this helper, also those that run inside the page.
       await context.addInitScript('globalThis.__name = (value) => value')
       await context.addInitScript(moveDate, ahead)
