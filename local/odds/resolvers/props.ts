@@ -163,6 +163,10 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
     return [{ ...line, result, resultValue }]
   }
 
+  /** A game that runs still counts as the next one. */
+  const nextGameOf = (partid: number): Game | undefined =>
+    gamesToCome(service, partid, world.now() - LONGEST_GAME).next().value
+
   const totalsOfPlayers = (lid: number): Market[] =>
     sample.catalogue
       .of(lid)
@@ -171,10 +175,14 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
           kind === 'prop' && marketGroup === 'player' && bettingOptionType === 'TOTALS',
       )
 
+  /** Whoever stands in for somebody hurt may have his first line in the game to come. */
   const playsIn = (player: Player, market: Market): boolean => {
-    const game = sample.schedule.ofTeam(player.team.partid, dayOf(world.now()), -1).next().value
-    const options: Option[] | undefined = game && sample.board(game.eid)?.event.optionsOf(market)
-    return options?.some(({ entity }) => entity.id === player.pid) ?? false
+    const { partid } = player.team
+    const games = [nextGameOf(partid), sample.schedule.ofTeam(partid, dayOf(world.now()), -1).next().value]
+    return games.some((game) => {
+      const options: Option[] | undefined = game && sample.board(game.eid)?.event.optionsOf(market)
+      return options?.some(({ entity }) => entity.id === player.pid)
+    })
   }
 
   return {
@@ -278,11 +286,9 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
     getPlayerDetails({ pid = 0, seid }: { pid?: number; seid?: number }) {
       const player = playerOf(pid)
       if (!player) return null
-      // A game that runs still counts as the next one.
-      const coming = gamesToCome(service, player.team.partid, world.now() - LONGEST_GAME).next().value
       const injury = sample.injuries.find(player, world.now())
       // Whoever is out for weeks has no next game.
-      const next = injury?.isOut && injury.to > world.now() + WEEKS_OUT ? undefined : coming
+      const next = injury?.isOut && injury.to > world.now() + WEEKS_OUT ? undefined : nextGameOf(player.team.partid)
       return {
         playerDetails: {
           nextEvent: next ? gameNode(service, next) : null,
