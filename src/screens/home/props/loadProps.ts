@@ -1,4 +1,4 @@
-import type { CancelToken } from '@/platform/http'
+import { hasFailed, type CancelToken } from '@/platform/http'
 import { dayLengthHoursInZone } from '@/platform/zonedDates'
 import { PROPS_EVENT_STATUS } from '@/rules'
 import {
@@ -45,11 +45,12 @@ function toEventsAction({ args, marketType, metadata, subTab, paid }: PropsLoad,
   )
 }
 
-/** Fills a sub-tab's slice: the events, and for a single market their lines. A failed request leaves it empty. */
+/** Fills a sub-tab's slice: the events, and for a single market their lines. A failed request leaves what is held. */
 export async function loadProps(load: PropsLoad, dispatch: AppDispatch, token: CancelToken): Promise<void> {
   const { marketType, metadata, subTab, paid } = load
   const { eids } = await dispatch(toEventsAction(load, token))
-  if (isAllProps(marketType)) return
+  const isUnanswered = !eids.length && (token.reason || hasFailed(token))
+  if (isAllProps(marketType) || isUnanswered) return
   const lines = {
     lid: metadata.predominantLID,
     mtid: marketType.mtid,
