@@ -50,7 +50,7 @@ interface TeamsActionTypes {
 export function handleTeams<State extends TeamsWithNextEvents>(initial: State, types: TeamsActionTypes) {
   return {
     [types.clean]: () => initial,
-    [types.teams]: (state: State) => ({ ...state, teams: [], loadedTeams: false }),
+    [types.teams]: (state: State) => ({ ...state, loadedTeams: false }),
     [types.teamsSuccess]: (state: State, teams: unknown[]) => ({ ...state, teams, loadedTeams: true }),
     [types.teamsFailure]: (state: State) => ({ ...state, loadedTeams: true }),
     [types.events]: (state: State) => ({ ...state, loadedNextEvents: false }),

@@ -36,7 +36,7 @@ export function useTeamTable<Team>(
     teams,
     nextEventsByPartid,
     isLoading: isIncomplete || !hasTeams,
-    // Games that didn't come aren't games that there are none of.
-    isLoadingNext: !hasNextEvents || (isIncomplete && isEmpty(nextEventsByPartid)),
+    // Games that didn't come aren't games that there are none of, and those held stay until new ones are there.
+    isLoadingNext: (isIncomplete || !hasNextEvents) && isEmpty(nextEventsByPartid),
   }
 }

@@ -49,10 +49,10 @@ function RankingsTab(props: TabScreenProps) {
     isReady: seid !== undefined,
     scrollToTop,
     onClean,
-    load: ({ isRetry }, token) => {
+    load: (_, token) => {
       const idty = getWeekIdty(seasons, season, lid)
       const query = { lid, spid, seid: seid ?? 0, date, timezone, idty, format: defaultType?.format }
-      return dispatch(loadRankings(query, isRetry, token))
+      return dispatch(loadRankings(query, token))
     },
   })
 

@@ -1,14 +1,12 @@
-import isEmpty from 'lodash/isEmpty'
 import type { CancelToken } from '@/platform/http'
 import { AM_FOOTBALL, BASKETBALL } from '@/rules'
 import {
-  cleanRankings,
   getBasketballRankingTeams,
   getFootballRankingsTeams,
   getNextEventByPARTID,
   getRankingTeams,
 } from '@/state/actions'
-import type { AppDispatch, RootState } from '@/state/store'
+import type { AppDispatch } from '@/state/store'
 
 export type RankingsLoadArgs = {
   lid: number
@@ -28,14 +26,10 @@ function getTeams({ lid, spid, seid, date, timezone, idty }: RankingsLoadArgs, c
   return getRankingTeams({ seid, date, timezone }, cancelToken)
 }
 
-/** Fills the rankings slice: the teams, and then the next game of each. Another try asks only for what is missing. */
+/** Fills the rankings slice: the teams, and then the next game of each. What is held stays until the new comes. */
 export const loadRankings =
-  (args: RankingsLoadArgs, isRetry: boolean, cancelToken: CancelToken) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    if (!isRetry) dispatch(cleanRankings)
-    const held = getState().rankingsScreen
-    const teams = held.teams.length ? held.teams : await dispatch(getTeams(args, cancelToken))
-    if (teams.length && isEmpty(held.nextEventsByPartid)) {
-      await dispatch(getNextEventByPARTID({ ...args, teams }, cancelToken))
-    }
+  (args: RankingsLoadArgs, cancelToken: CancelToken) =>
+  async (dispatch: AppDispatch): Promise<void> => {
+    const teams = await dispatch(getTeams(args, cancelToken))
+    if (teams.length) await dispatch(getNextEventByPARTID({ ...args, teams }, cancelToken))
   }

@@ -56,10 +56,10 @@ function StandingsTab(props: TabScreenProps) {
     isReady: seid !== undefined,
     scrollToTop,
     onClean,
-    load: ({ isRetry }, token) => {
+    load: (_, token) => {
       const upcomingSeid = getUpcomingSeason(seasons)?.seid ?? 0
       const query = { lid, marketType, marketGroup, defaultMarket, seid: seid ?? 0, upcomingSeid, timezone }
-      return dispatch(loadStandings(query, isRetry, token))
+      return dispatch(loadStandings(query, token))
     },
   })
 
@@ -72,7 +72,7 @@ function StandingsTab(props: TabScreenProps) {
   const lastResults = useShownSelector(({ standingsScreen }: RootState) => standingsScreen.lastResults)
   const hasLastResults = useShownSelector(({ standingsScreen }: RootState) => standingsScreen.loadedLastResults)
   const isLoadingResults =
-    hasResults(marketType, marketGroup) && (!hasLastResults || (isIncomplete && isEmpty(lastResults)))
+    hasResults(marketType, marketGroup) && (isIncomplete || !hasLastResults) && isEmpty(lastResults)
   const pulse = usePulse(isLoadingResults && teams.length > 0)
 
   const openGame = ({ dt, eid, lid: league, spid, seid: seasonOfGame }: NextEventSummary) =>

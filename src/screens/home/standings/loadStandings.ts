@@ -1,7 +1,6 @@
-import isEmpty from 'lodash/isEmpty'
 import type { CancelToken } from '@/platform/http'
-import { cleanStandings, getATSLastEvents, getATSNextEvents, getATSTeams } from '@/state/actions'
-import type { AppDispatch, RootState } from '@/state/store'
+import { getATSLastEvents, getATSNextEvents, getATSTeams } from '@/state/actions'
+import type { AppDispatch } from '@/state/store'
 import type { MarketGroup, MarketType } from '../types'
 
 const FULL_GAME = 1
@@ -23,25 +22,22 @@ export type StandingsLoadArgs = {
 }
 
 /**
- * Fills the standings slice: the teams, and then the next game and the last results of each. Another try asks only for
- * what is missing.
+ * Fills the standings slice: the teams, and then the next game and the last results of each. What is held stays
+ * until the new comes.
  */
 export const loadStandings =
-  (args: StandingsLoadArgs, isRetry: boolean, cancelToken: CancelToken) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+  (args: StandingsLoadArgs, cancelToken: CancelToken) =>
+  async (dispatch: AppDispatch): Promise<void> => {
     const { lid, seid, upcomingSeid, defaultMarket, marketGroup, timezone } = args
     const marketType = { mtid: Number(args.marketType.mtid), name: args.marketType.name ?? '' }
-    if (!isRetry) dispatch(cleanStandings)
-    const held = getState().standingsScreen
-    const teams = held.teams.length ? held.teams : await dispatch(getATSTeams({ lid, seid, marketType }, cancelToken))
+    const teams = await dispatch(getATSTeams({ lid, seid, marketType }, cancelToken))
     if (!teams.length) return
 
     const partids = teams.map(({ partid }) => partid)
     const next = { lid, seid: upcomingSeid, startDate: Date.now(), defaultMarket, timezone, participantIds: partids }
     await Promise.all([
-      isEmpty(held.nextEventsByPartid) && dispatch(getATSNextEvents(next, cancelToken)),
-      isEmpty(held.lastResults) &&
-        hasResults(marketType as MarketType, marketGroup) &&
+      dispatch(getATSNextEvents(next, cancelToken)),
+      hasResults(marketType as MarketType, marketGroup) &&
         dispatch(getATSLastEvents({ lid, seid, marketType, teamIds: partids }, cancelToken)),
     ])
   }
