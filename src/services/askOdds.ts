@@ -43,9 +43,15 @@ export async function askOddsInChunks<Data extends object>(
   chunks: readonly (readonly number[])[],
   failure: string,
   cancelToken?: CancelToken,
+  /** Throws where an answer lacks what the chunk was asked for. */
+  check: (answer: GraphqlAnswer<Data>) => void = () => {},
 ): Promise<Partial<Data>[]> {
   const outcomes = await Promise.allSettled(
-    chunks.map((eid) => requestOdds<Data>(template, { ...variables, eid }, { cancelToken })),
+    chunks.map(async (eid) => {
+      const answer = await requestOdds<Data>(template, { ...variables, eid }, { cancelToken })
+      check(answer)
+      return answer
+    }),
   )
   const bodies = outcomes.map((outcome) => {
     if (outcome.status === 'rejected') throw isCancel(outcome.reason) ? outcome.reason : new Error(failure)

@@ -36,7 +36,7 @@ const makeEvent = (eid: number, changes: Partial<EventRecord> = {}): EventRecord
 
 type Answer = object | Promise<never>
 const line = (eid: number) => ({ eid, partid: 1, pri: 1.9, mtid: 401 })
-const answerLines = (eids: number[]): Answer => ({ bestLines: eids.map(line) })
+const answerLines = (eids: number[]): Answer => ({ bestLines: eids.map(line), liveLines: [] })
 
 /** Serves the events and, for each request for lines, what `toLines` makes of the asked events. */
 function serve(events: (EventRecord | null)[], toLines = answerLines) {
@@ -45,7 +45,10 @@ function serve(events: (EventRecord | null)[], toLines = answerLines) {
     const eids = query.match(/bestLines\(.*?eid: (\[.*?\])/)?.[1]
     const root = { events, maxSequences: { eventsMaxSequence: 999, consensusMaxSequence: 7, scoresMaxSequence: 0 } }
     return {
-      data: { data: eids ? await toLines(JSON.parse(eids)) : { eventsByDateNew: root, eventsByEventGroupV2: root } },
+      data: {
+        errors: [{ message: 'Some field failed' }],
+        data: eids ? await toLines(JSON.parse(eids)) : { eventsByDateNew: root, eventsByEventGroupV2: root },
+      },
     }
   })
 }
@@ -83,8 +86,11 @@ test.each([
   expect(priced).toHaveLength(events)
 })
 
-test('one failed chunk fails the load, which keeps what the list showed', async () => {
-  serve(range(26), (eids) => (eids.length === 1 ? Promise.reject(new Error('down')) : answerLines(eids)))
+test.each([
+  ['failed chunk', () => Promise.reject(new Error('down'))],
+  ['chunk with an error in place of its prices', () => ({ bestLines: null, liveLines: [], consensus: [] })],
+])('one %s fails the load, which keeps what the list showed', async (_, fail) => {
+  serve(range(26), (eids) => (eids.length === 1 ? fail() : answerLines(eids)))
   const { day, eventsByLeague, loadedEventsByLeague } = await load()
   expect(day).toBe('Error: Lines query failed or responded with errors')
   expect([eventsByLeague, loadedEventsByLeague]).toEqual([{}, { 5: true }])

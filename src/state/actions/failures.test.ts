@@ -1,5 +1,5 @@
 import { sentry } from '@/platform/crashReporter'
-import { createCancelSource, get, type CancelToken } from '@/platform/http'
+import { createCancelSource, get, hasFailed, type CancelToken } from '@/platform/http'
 import { GAME_PROPS_TAB } from '../homeTabs'
 import { createAppStore } from '../store'
 import * as actions from './index'
@@ -127,6 +127,24 @@ test('what the service could not read leaves the other teams in their tables', a
   answer({ upcomingEventsNew: [null, { partid: 1, events: [null, { eid: 7, dt: date, participants }] }] })
   const next = { lid: 5, seid: 1, startDate: date, participantIds: [1] }
   expect(await dispatch(actions.getATSNextEvents(next))).toMatchObject({ nextEventsByPartid: { 1: { eid: 7 } } })
+})
+
+test.each<[string, string, Loader]>([
+  [
+    'rankings',
+    'nextEventsByParticipant',
+    (token) => actions.getNextEventByPARTID({ seid: 1, teams: [], timezone, date }, token),
+  ],
+  [
+    'standings',
+    'upcomingEventsNew',
+    (token) => actions.getATSNextEvents({ lid: 5, seid: 1, startDate: date, participantIds: [1] }, token),
+  ],
+])('an error in place of the next games of the %s is asked about again', async (_, root, load) => {
+  request.mockResolvedValue({ data: { data: { [root]: null, maxSequences: {} }, errors: [{ message: 'down' }] } })
+  const { token } = createCancelSource()
+  await createAppStore().dispatch(load(token) as never)
+  expect(hasFailed(token)).toBe(true)
 })
 
 test('a gap in what the service answers costs no calendar, no filter and no prices', async () => {

@@ -49,6 +49,8 @@ interface FutureLinesArguments {
   events: readonly Pick<EventRecord, 'eid'>[]
 }
 
+const PRICES = ['bestLines', 'currentLines'] as const
+
 /** A market of futures has few events with very many lines, so they are asked for in two halves. */
 const toHalves = (eids: readonly number[]): number[][] => chunk(eids, Math.ceil(eids.length / 2))
 
@@ -64,7 +66,13 @@ export const getFutureLines =
       const { mtid, catid, events } = futures
       const variables = { mtid, catid, marketTypeLayout: 'PARTICIPANTS' }
       const halves = toHalves(events.map(({ eid }) => eid))
-      const { bestLines, currentLines } = await requestLinesOfChunks(halves, futureOddsQuery, variables, cancelToken)
+      const { bestLines, currentLines } = await requestLinesOfChunks(
+        halves,
+        futureOddsQuery,
+        variables,
+        PRICES,
+        cancelToken,
+      )
       const keys = ['eid', 'partid']
       const payload: FutureLines = {
         bestLinesByEventParticipant: multipleGroupBy<Record<string, Record<string, LineRecord>>>(bestLines, keys, true),

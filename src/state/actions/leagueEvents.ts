@@ -66,12 +66,14 @@ export function _getCollageArguments(
   return { onlyRanked: false, divisionIds: divisionId }
 }
 
+const PRICES = ['bestLines', 'liveLines'] as const
+
 export const _getLinesByChunks = (
   eids: readonly number[],
   template: string,
   variables: object,
   cancelToken?: CancelToken,
-): Promise<LineSet> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, cancelToken)
+): Promise<LineSet> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, PRICES, cancelToken)
 
 interface LinesParameters {
   spid: number

@@ -5,7 +5,7 @@ import type { CancelToken } from '@/platform/http'
 import { dayKeyInZone, formatInZone } from '@/platform/zonedDates'
 import { getEventFormat, isCollegeBasketball, isCollegeFootball } from '@/rules'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
-import { formatMaxSequencesQuery, type MaxSequencesResponse } from '@/services/maxSequences'
+import { formatMaxSequencesQuery } from '@/services/maxSequences'
 import {
   footballRankingsQuery,
   getBasketballRankingsQuery,
@@ -17,7 +17,9 @@ import * as types from '../actionTypes/rankingsActionTypes'
 import type { NextEvents, NextEventSummary } from '../slices/nextEvents'
 import type { RankingTeamRow } from '../slices/rankingsScreenReducer'
 import { MAX_TEAMS_COLLEGE } from '../standings/atsStatKeys'
-import { askOdds } from '@/services/askOdds'
+import { ask } from '@/services/eventData/client'
+import { readRoot } from '@/services/graphqlClient'
+import { readOwnList } from './readOwnList'
 import { runLoad } from './runLoad'
 
 interface ServiceTeam {
@@ -83,8 +85,8 @@ function loadTeams(
     report: [variables, functionName, queryName],
   } as const
   return runLoad<RankingTeamRow[]>(dispatch, load, [], async () => {
-    const { teams } = await askOdds<{ teams: Maybe<Maybe<ServiceTeam>[]> }>(template, variables, cancelToken)
-    const payload = readRows(teams)
+    const answer = await ask(template, variables, cancelToken)
+    const payload = readRows(readOwnList<Maybe<ServiceTeam>>(answer, 'teams', cancelToken))
       .map((team) => format({ ...team, statisticsByGroups: readRows(team.statisticsByGroups) }))
       .sort((a, b) => (toPlace(a) === toPlace(b) ? 0 : toPlace(a) - toPlace(b)))
       .slice(0, limit)
@@ -189,9 +191,9 @@ export const getNextEventByPARTID =
       report: [variables, 'getNextEventByPARTID', 'nextEventsByParticipant'],
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
-      type Answer = { nextEventsByParticipant: Maybe<EventRecord[]>; maxSequences: Maybe<MaxSequencesResponse> }
-      const answer = await askOdds<Answer>(nextEventsByParticipant, variables, cancelToken)
-      const events = readEvents(answer.nextEventsByParticipant).filter(({ participants }) => participants?.length === 2)
+      const answer = await ask(nextEventsByParticipant, variables, cancelToken)
+      const listed = readOwnList<EventRecord>(answer, 'nextEventsByParticipant', cancelToken)
+      const events = readEvents(listed).filter(({ participants }) => participants?.length === 2)
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
       // The service lists the earliest game first, and that one counts.
       for (const event of events)
@@ -200,7 +202,7 @@ export const getNextEventByPARTID =
 
       const payload: NextEvents = {
         nextEvents: getEventFormat({ events, isTotals: false, marketFormat: format, isMergedMarket: false }),
-        nextMaxSequences: formatMaxSequencesQuery(answer.maxSequences),
+        nextMaxSequences: formatMaxSequencesQuery(readRoot(answer, 'maxSequences', null)),
         nextEventsByPartid,
       }
       dispatch({ type: types.GET_RANKING_EVENTS_SUCCESS, payload })

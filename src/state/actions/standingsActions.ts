@@ -12,7 +12,7 @@ import {
   normalizeOverWlp,
 } from '@/rules'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
-import { formatMaxSequencesQuery, type MaxSequencesResponse } from '@/services/maxSequences'
+import { formatMaxSequencesQuery } from '@/services/maxSequences'
 import { teamNextEventQuery } from '@/services/queries/events'
 import { atsStandingsQuery, lastResultsOverUnderQuery, lastResultsQuery } from '@/services/queries/teams'
 import { readEvents, readRows } from '@/services/readEvents'
@@ -36,7 +36,9 @@ import {
   sumRegAndPstTotalStats,
   type TeamWithSeason,
 } from '../standings/standingsUtils'
-import { askOdds } from '@/services/askOdds'
+import { ask } from '@/services/eventData/client'
+import { readRoot } from '@/services/graphqlClient'
+import { readOwnList } from './readOwnList'
 import { runLoad } from './runLoad'
 
 interface StandingsArguments {
@@ -131,9 +133,8 @@ export const getATSTeams =
       report: [standings, 'getATSTeams', 'atsStandingsQuery'],
     } as const
     return runLoad<StandingTeamRow[]>(dispatch, load, [], async () => {
-      type Answer = { teams: Maybe<Maybe<TeamWithSeason>[]> }
-      const answer = await askOdds<Answer>(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
-      const teams = readRows(answer.teams).map((team) => ({
+      const answer = await ask(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
+      const teams = readRows(readOwnList<Maybe<TeamWithSeason>>(answer, 'teams', cancelToken)).map((team) => ({
         ...team,
         statisticsBySeason: readRows(team.statisticsBySeason),
       }))
@@ -177,14 +178,12 @@ export const getATSNextEvents =
       report: [next, 'getATSNextEvents', 'teamNextEventQuery'],
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
-      type Answer = {
-        upcomingEventsNew: Maybe<Maybe<{ partid: number; events?: Maybe<EventRecord[]> }>[]>
-        maxSequences: Maybe<MaxSequencesResponse>
-      }
-      const { upcomingEventsNew, maxSequences } = await askOdds<Answer>(teamNextEventQuery, variables, cancelToken)
+      type Upcoming = Maybe<{ partid: number; events?: Maybe<EventRecord[]> }>
+      const answer = await ask(teamNextEventQuery, variables, cancelToken)
       const events: EventRecord[] = []
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
-      for (const { partid, events: upcoming } of readRows(upcomingEventsNew)) {
+      const listed = readOwnList<Upcoming>(answer, 'upcomingEventsNew', cancelToken)
+      for (const { partid, events: upcoming } of readRows(listed)) {
         const [event] = readEvents(upcoming)
         if (!event?.eid) continue
         events.push(event)
@@ -192,7 +191,7 @@ export const getATSNextEvents =
       }
       const marketFormat = defaultMarket?.format
       const payload: NextEvents = {
-        nextMaxSequences: formatMaxSequencesQuery(maxSequences),
+        nextMaxSequences: formatMaxSequencesQuery(readRoot(answer, 'maxSequences', null)),
         nextEventsByPartid,
         nextEvents: getEventFormat({ events, isTotals: false, isMergedMarket: false, marketFormat }),
       }
@@ -233,11 +232,10 @@ export const getATSLastEvents =
       report: [standings, 'getATSLastEvents', 'lastResultsQueryByMarket'],
     } as const
     return runLoad<LastResults>(dispatch, load, {}, async () => {
-      type Answer = { eventsInfoByParticipant: Maybe<Maybe<ParticipantResults>[]> }
-      const { eventsInfoByParticipant } = await askOdds<Answer>(template, variables, cancelToken)
-      if (!eventsInfoByParticipant) throw new Error('The answer holds no results')
+      const answer = await ask(template, variables, cancelToken)
+      const results = readOwnList<Maybe<ParticipantResults>>(answer, 'eventsInfoByParticipant', cancelToken)
       const payload = Object.fromEntries(
-        readRows(eventsInfoByParticipant).map((row) => [row.partid, _formatTeamLastResults(row, isTotals(marketType))]),
+        readRows(results).map((row) => [row.partid, _formatTeamLastResults(row, isTotals(marketType))]),
       )
       dispatch({ type: types.GET_STANDING_RESULTS_SUCCESS, payload })
       return payload
