@@ -3,7 +3,14 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 import { isWeb } from '@/platform/build'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
-import { RefreshableList, STICKY_TABS_HEIGHT, type ListPageProps, type TabScreenProps } from '@/ui/scaffolds'
+import {
+  RefreshableList,
+  STICKY_TABS_HEIGHT,
+  useSteadyRows,
+  type ListPageProps,
+  type TabScreenProps,
+} from '@/ui/scaffolds'
+import { HEADER_HEIGHT } from './Header'
 
 /** The list's header brings the height of the strip itself, under which it sticks. */
 export function toContentStyle(style: TabScreenProps['contentContainerStyle']): ViewStyle {
@@ -20,22 +27,21 @@ export function toContentStyle(style: TabScreenProps['contentContainerStyle']): 
 const OVERRIDES = {
   // Rows come in batches until the screen is full, and each batch costs a layout of the page.
   initialDrawBatchSize: 16,
-  ...(!isWeb && { stickyHeaderIndices: [0] }),
+  // On phones the first child keeps the rows steady, and the header is the second.
+  ...(!isWeb && { stickyHeaderIndices: [1] }),
 }
-
-// Leagues arrive one by one, and the list opens at its top, whichever comes first.
-const FREE_POSITION = { disabled: true }
 
 /** The list of every home tab: its header stays below the strip, and pulling down refreshes it. */
 export function ListScreen<Item>({ contentContainerStyle, ListHeaderComponentStyle, ...others }: ListPageProps<Item>) {
   const content = useMemo(() => toContentStyle(contentContainerStyle), [contentContainerStyle])
+  const steady = useSteadyRows<Item>(others.ref, HEADER_HEIGHT)
   const offset = Number(StyleSheet.flatten(contentContainerStyle)?.paddingTop ?? 0)
   return (
     <RefreshableList
       {...others}
+      {...steady}
       style={styles.list}
       overrideProps={OVERRIDES}
-      maintainVisibleContentPosition={FREE_POSITION}
       ListHeaderComponentStyle={[styles.header, ListHeaderComponentStyle]}
       contentContainerStyle={content}
       refreshOffset={offset}

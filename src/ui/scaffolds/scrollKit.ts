@@ -1,5 +1,6 @@
 export { AnimatedFlashList } from './liveList/AnimatedFlashList'
 export { RefreshableList, type ListPageProps } from './liveList/RefreshableList'
+export { useSteadyRows } from './liveList/useSteadyRows'
 export { OverUnderAnalysisChart } from './analysisChart/OverUnderAnalysisChart'
 export type { AnalysisChartSettings } from './analysisChart/settings'
 export { PageShown, useWhileShown } from '@/state/hooks/pageShown'
