@@ -10,11 +10,24 @@ import { FAVORITE_BUTTON } from '@/ui/testIds'
 
 type Favorite = { eid: number; /** The event's start. */ date: number }
 
+const FINGER_STAYS = 500
+
+/** The game whose star was tapped last: it goes to the top of its list, and another's star lies under the finger. */
+let lastTapped = { eid: 0, time: -FINGER_STAYS }
+
+function isMeant(eid: number): boolean {
+  const time = performance.now()
+  if (eid !== lastTapped.eid && time - lastTapped.time < FINGER_STAYS) return false
+  lastTapped = { eid, time }
+  return true
+}
+
 /** Whether the user marked an event, and the way to change that. */
 export function useFavoriteMark({ eid, date }: Favorite) {
   const store = useStore<RootState>()
   const isFavorite = useSelector(({ favorites }: RootState) => Boolean(favorites.events[eid]))
   const toggle = () => {
+    if (!isMeant(eid)) return
     const userId = store.getState().settings.user.uid
     store.dispatch(favoriteEvent({ userId, eid, date, isFavorite: !isFavorite }))
   }
