@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import type { LineDetails } from '@/services/eventData/lines'
 import { sendQueryFailure } from '@/services/queryFailure'
@@ -12,12 +13,20 @@ const PATIENCE = 700
 
 export type TrackedLine = { lineData: LineDetails; market: MarketType; isProps: boolean; bettingOptionName: string }
 
-/** Each call stores one new bet, and leads to the bet card once it is safe. */
+/**
+ * Stores one new bet, and leads to the bet card once it is safe. Further calls do nothing until that has failed, or the
+ * user is back on the screen.
+ */
 export function useOnAddToBetCard() {
   const navigation = useNavigate()
   const store = useStore<RootState>()
   const dispatch = useDispatch<AppDispatch>()
+  const isTaken = useRef(false)
+  useEffect(() => navigation.addListener('focus', () => void (isTaken.current = false)), [navigation])
+
   return async ({ lineData, ...tracked }: TrackedLine, amounts: { risk: string; win: string }): Promise<void> => {
+    if (isTaken.current) return
+    isTaken.current = true
     const { settings, sportsbooks } = store.getState()
     const { sortedSportsbooks } = sportsbooks
     const userId = settings.user.uid ?? ''
@@ -27,6 +36,7 @@ export function useOnAddToBetCard() {
       const accept = () => resolve(true)
       const report = (error: unknown) => {
         sendQueryFailure({}, error, 'onAddCustomBet', 'onAddCustomBet')
+        isTaken.current = false
         resolve(false)
       }
       onAddCustomBet(item, () => setTimeout(accept, PATIENCE)).then(accept, report)
