@@ -5,10 +5,10 @@ import { sendQueryFailure } from '@/services/queryFailure'
 import { onDisableCustomBets, onRemoveCustomBets } from '@/state/actions'
 import { useNavigate } from '@/state/hooks'
 import { Icon } from '@/ui/components'
-import { Touchable } from '@/ui/controls/Touchable'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { BetCardScreenContext } from './betCardScreenContext'
+import { BetButton } from './PressableParts'
 import { HEIGHTS } from './sizes'
 
 type BetActionsProps = {
@@ -31,7 +31,7 @@ export function BetActions({ line, isPending }: BetActionsProps) {
   const height = 'betItems' in line ? HEIGHTS.parlayHeader : HEIGHTS.bet
   return (
     <View style={[styles.actions, { height }]}>
-      <Touchable
+      <BetButton
         testID="editBet"
         accessibilityLabel="Edit bet"
         style={styles.button}
@@ -40,12 +40,12 @@ export function BetActions({ line, isPending }: BetActionsProps) {
         <View style={styles.icon}>
           <Icon name="icon-edit" size={20} color="deepSkyBlue" />
         </View>
-      </Touchable>
-      <Touchable testID="removeBet" accessibilityLabel="Remove bet" style={styles.button} onPress={remove}>
+      </BetButton>
+      <BetButton testID="removeBet" accessibilityLabel="Remove bet" style={styles.button} onPress={remove}>
         <View style={styles.icon}>
           <Icon name="icon-trash" size={20} color="cinnabar" />
         </View>
-      </Touchable>
+      </BetButton>
     </View>
   )
 }

@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
+import { useEffect, useRef, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { Touchable } from '@/ui/controls/Touchable'
+import { Touchable, type TouchableProps } from '@/ui/controls/Touchable'
 
 type PartProps = { onPress: () => void; style?: StyleProp<ViewStyle>; children?: ReactNode }
 
@@ -9,7 +9,22 @@ export const BetTouchable = ({ isFocused, ...props }: PartProps & { isFocused: b
   <Touchable {...props} role={isFocused ? 'group' : 'button'} accessibilityLabel={undefined} />
 )
 
+const REST = 500
+
+/**
+ * A button inside a bet. It appears under the finger that chose the bet: a second tap may come at once, and mustn't do
+ * what nobody has read yet. A disabled button would hand that tap to the bet.
+ */
+export function BetButton({ onPress, ...props }: Omit<TouchableProps, 'onPress'> & { onPress: () => void }) {
+  const isAwake = useRef(false)
+  useEffect(() => {
+    const timer = setTimeout(() => void (isAwake.current = true), REST)
+    return () => clearTimeout(timer)
+  }, [])
+  return <Touchable {...props} onPress={() => isAwake.current && onPress()} />
+}
+
 /** Leads to the sportsbook; where it doesn't, a press goes to the bet around it. */
 export function SportsbookLink({ disabled, onPress, ...props }: PartProps & { disabled: boolean }) {
-  return disabled ? <View {...props} /> : <Touchable {...props} role="link" onPress={onPress} />
+  return disabled ? <View {...props} /> : <BetButton {...props} role="link" onPress={onPress} />
 }
