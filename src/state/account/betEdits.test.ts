@@ -29,23 +29,21 @@ test('what two phones change of one bet stays, and the bet wins what follows fro
   for (const betId of betIds) await here.bets.doc(`b_${betId}`).set({ ...leg, betId })
 
   phone.connection = ({ path }) => !path.includes('Firestore')
+  // This phone's clock is ahead of the other's.
+  const ahead = Date.now() + 86_400_000
   const isSaved = here.onEditCustomBets([
-    { id: 'b', betId: '1', ap: 200, pri: 3, isScheduled: false, toWinAmount: '50.00', lastUpdated: 2 },
+    { id: 'b', betId: '1', ap: 200, pri: 3, isScheduled: false, toWinAmount: '50.00', lastUpdated: ahead },
     { id: 'b', betId: '2', toWinAmount: '50.00', lastUpdated: 2 },
   ])
   const doubled = { stake: '20', toWinAmount: '60.00', lastUpdated: 3 }
   await there.onEditCustomBets(betIds.map((betId) => ({ id: 'b', betId, ...doubled })))
   await there.bets.doc('b_2').update({ grade: 'WIN' })
-  let now = Date.now()
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now++)
   phone.connection = () => true
   await isSaved
 
   const read = async (betId: string) => (await there.bets.doc(`b_${betId}`).get()).data()
   await until(async () => (await read('2'))?.toWinAmount === '100.00')
-  clock.mockRestore()
-  expect((await read('1'))?.lastUpdated).toBe((await read('2'))?.lastUpdated)
-  const both = { stake: '20', toWinAmount: '100.00', lastUpdated: expect.any(Number) }
+  const both = { stake: '20', toWinAmount: '100.00', lastUpdated: ahead + 1 }
   expect(await read('1')).toEqual({ ...leg, ...both, betId: '1', ap: 200, pri: 3, isScheduled: false })
   expect(await read('2')).toEqual({ ...leg, ...both, betId: '2', grade: 'WIN' })
 })

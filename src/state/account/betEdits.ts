@@ -14,6 +14,10 @@ export type LegChange = LegId &
     lastUpdated: number
   }
 
+/** A later time than the stored one, which another phone's clock may have set ahead: an older edit would be dropped. */
+export const getEditTime = (stored: readonly Pick<BetCardItem, 'lastUpdated'>[]): number =>
+  Math.max(Date.now(), ...stored.map(({ lastUpdated }) => (lastUpdated ?? 0) + 1))
+
 /** Another phone may have changed the stake or a price meanwhile: what the bet wins follows from all of it. */
 async function correctToWin(legs: readonly LegChange[]): Promise<void> {
   const documents = await Promise.all(legs.map((leg) => legRef(leg.id, leg).get()))
@@ -23,7 +27,7 @@ async function correctToWin(legs: readonly LegChange[]): Promise<void> {
   if (toWinAmount === legs[0].toWinAmount) return
   const batch = writeBatch()
   // One time for all: the leg saved last would decide the bet's day.
-  const lastUpdated = Date.now()
+  const lastUpdated = getEditTime(stored)
   legs.forEach((leg) => batch.update(legRef(leg.id, leg), { toWinAmount, lastUpdated }))
   await batch.commit()
 }

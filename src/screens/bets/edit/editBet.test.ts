@@ -52,22 +52,23 @@ test.each([
 })
 
 const leg = { id: 'b', ap: 100, pri: 2, adj: -3, eid: 1, mtid: 401, partid: 7, grade: '', sbid: 5 }
+/** As a phone with a wrong clock leaves it. */
+const AHEAD = Date.now() + 86_400_000
 const parlay = {
-  ...{ id: 'b', dt: 99, stake: '12.5', userId: 'u' },
+  ...{ id: 'b', dt: 99, stake: '12.5', userId: 'u', lastUpdated: AHEAD },
   betItems: ['1', '2'].map((betId) => ({ ...leg, betId })),
 } as unknown as CustomBet
 
 test('a save writes what was changed, and leaves stake, dates and results alone', () => {
-  const now = expect.any(Number)
   const edit = { ap: 200, pri: 3, adj: -3 }
-  const common = { id: 'b', toWinAmount: '62.50', lastUpdated: now }
+  const common = { id: 'b', toWinAmount: '62.50', lastUpdated: AHEAD + 1 }
   expect(formatEditedBets(parlay, { 1: edit, 2: { ap: 100, pri: 2, adj: -3 } }, '12.5')).toEqual([
     { ...common, betId: '1', ...edit, isScheduled: false },
     { ...common, betId: '2' },
   ])
   const straight = { ...leg, betId: '1', dt: 99, stake: 125, userId: 'u' } as BetCardItem
   expect(formatEditedBets(straight, {}, '50')).toEqual([
-    { id: 'b', betId: '1', stake: '50', toWinAmount: '50.00', lastUpdated: now },
+    { id: 'b', betId: '1', stake: '50', toWinAmount: '50.00', lastUpdated: expect.any(Number) },
   ])
   expect(formatEditedBets({ ...straight, stake: '12.5' }, {}, '.')).toMatchObject([{ stake: '', toWinAmount: '0.00' }])
 })

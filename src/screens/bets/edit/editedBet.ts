@@ -1,6 +1,6 @@
 import type { BetCardItem, CustomBet } from 'corvane-data-formatter'
 import { getToWinText } from '@/rules/bets'
-import type { LegChange } from '@/state/account/betEdits'
+import { getEditTime, type LegChange } from '@/state/account/betEdits'
 import type { Price } from './priceText'
 import { toRiskText } from './riskText'
 
@@ -41,7 +41,7 @@ export function formatEditedBets(bet: CustomBet | BetCardItem, edits: LegEdits, 
   // "12." is 12, and "." nothing.
   const stake = risk.includes('.') ? toRiskText(Number(risk)) : risk
   // One time for all: the leg saved last would decide the bet's day.
-  const lastUpdated = Date.now()
+  const lastUpdated = getEditTime([bet])
   return legs.map((leg) => ({
     id: bet.id,
     betId: leg.betId,
