@@ -172,3 +172,31 @@ export function listenToQuery(
 ): () => void {
   return library.onSnapshot(toLibraryQuery(plan), (snapshot) => next(toQuerySnapshot(snapshot)), failed)
 }
+
+export function listenInFull(
+  plan: QueryPlan,
+  next: (snapshot: QuerySnapshot) => void,
+  failed: (error: Error) => void = ignore,
+): () => void {
+  const query = toLibraryQuery(plan)
+  let isWaiting = true
+  const start = () => {
+    if (!isWaiting) return
+    isWaiting = false
+    const stopWaiting = stop
+    // Before the other one ends: without any listener a phone forgets the documents.
+    stop = listenToQuery(plan, next, failed)
+    stopWaiting()
+  }
+  const wait = ({ metadata, empty }: library.QuerySnapshot) => {
+    if (!metadata.fromCache) start()
+    // This waits for the same answer, and gives up where there is no connection.
+    else if (!empty) library.getDocs(query).then(start, ignore)
+  }
+  // When the answer says that the device holds everything, no document changes.
+  let stop = library.onSnapshot(query, { includeMetadataChanges: true }, wait, failed)
+  return () => {
+    isWaiting = false
+    stop()
+  }
+}

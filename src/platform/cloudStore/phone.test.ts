@@ -71,6 +71,46 @@ test('bets that went while a phone was away leave its list, and all others stay'
   await until(() => shown === 'ade')
 })
 
+test('bets are told in full from the start; in a tunnel what the phone holds is told, but never "none"', async () => {
+  const [phone, other] = [await cloud.createPhone(), await cloud.createPhone()]
+  type Started = Awaited<ReturnType<typeof startAs>>
+  const put = ({ app, uid }: Started, id: string) => betsOf(app).doc(id).set({ userId: uid })
+  const follow = ({ app, uid }: Started) => {
+    const told: string[] = []
+    const own = betsOf(app).where('userId', '==', uid)
+    own.onFullSnapshot((snapshot) => told.push(snapshot.docChanges().reduce((ids, { doc }) => ids + doc.id, '')))
+    return { told, own }
+  }
+  const first = await startAs(other, 'sue')
+  const { told } = follow(first)
+  await until(() => told.length === 1)
+  await put(first, 'a')
+
+  let answer = (_passes: boolean) => {}
+  const answered = new Promise<boolean>((resolve) => (answer = resolve))
+  phone.connection = ({ path }) => !path.includes('Listen') || answered
+  const second = await startAs(phone, 'sue')
+  const slow = follow(second)
+  void put(second, 'b')
+  await until(() => told.join() === ',a,b')
+  expect(slow.told).toEqual([])
+  answer(true)
+  await until(() => slow.told.join() === 'ab')
+  const holdingAll = follow(second)
+  await until(() => holdingAll.told.join() === 'ab')
+  await second.app.kill()
+
+  phone.connection = inTunnel
+  const third = await startAs(phone, 'sue')
+  const away = follow(third)
+  expect((await away.own.get()).empty).toBe(true)
+  expect(away.told).toEqual([])
+  void put(third, 'c')
+  await until(() => away.told.join() === 'c')
+  phone.connection = online
+  await until(() => away.told.join() === 'c,ab')
+})
+
 test('a setting chosen just before the app ends leaves the others as they are', async () => {
   const phone = await cloud.createPhone()
   const first = await startAs(phone, 'ann')

@@ -54,6 +54,7 @@ function queryOf(plan: QueryPlan): Query {
     orderBy: (field, direction = 'asc') => queryOf({ ...plan, orders: [...plan.orders, { field, direction }] }),
     get: async (options) => (await client()).readQuery(plan, options),
     onSnapshot: (next, failed) => listen((loaded) => loaded.listenToQuery(plan, next, failed), failed),
+    onFullSnapshot: (next, failed) => listen((loaded) => loaded.listenInFull(plan, next, failed), failed),
   }
 }
 

@@ -42,6 +42,11 @@ export interface Query {
   get(options?: ReadOptions): Promise<QuerySnapshot>
   /** Gives the function that stops it. */
   onSnapshot(next: (snapshot: QuerySnapshot) => void, failed?: (error: Error) => void): () => void
+  /**
+   * As `onSnapshot`, which begins with whatever this device holds; here the first snapshot is the store's full answer.
+   * Without a connection what this device holds takes its place, unless that is nothing.
+   */
+  onFullSnapshot: Query['onSnapshot']
 }
 
 export interface CollectionRef extends Query {

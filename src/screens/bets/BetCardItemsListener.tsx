@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { QuerySnapshot } from '@/platform/cloudStore'
-import { askAgain, retryLater } from '@/platform/retryLater'
+import { retryLater } from '@/platform/retryLater'
 import { getCustomBetsSettings } from '@/state/actions'
 import type { BetCardStoreProps } from './betCardContextConnect'
 
@@ -14,20 +14,10 @@ function listenToBets(userId: string, tell: (snapshot: QuerySnapshot) => void): 
   const bets = getCustomBetsSettings().where('userId', '==', userId)
   let failures = 0
   let stop = () => {}
-  /** Nobody has been told of any bets, and somebody still wants to know. */
-  let isWaiting = true
-
-  const confirmNone = async () => {
-    const found = isWaiting && (await bets.get({ from: 'server' }))
-    if (found && found.empty && isWaiting) tell(found)
-  }
   const listen = () => {
-    stop = bets.onSnapshot(
+    stop = bets.onFullSnapshot(
       (snapshot) => {
         failures = 0
-        // Without a connection a phone holds no bets at first, which isn't to say that there are none.
-        if (snapshot.empty && isWaiting) return void confirmNone().catch(() => askAgain(confirmNone))
-        isWaiting = false
         tell(snapshot)
       },
       () => {
@@ -37,10 +27,7 @@ function listenToBets(userId: string, tell: (snapshot: QuerySnapshot) => void): 
     )
   }
   listen()
-  return () => {
-    isWaiting = false
-    stop()
-  }
+  return () => stop()
 }
 
 /** Keeps the store's bet card in step with the user's bets in the cloud. */
