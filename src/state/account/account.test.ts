@@ -146,7 +146,7 @@ test('what a user has chosen comes back after the next user, who sees none of it
   await app.logout()
   await takeOver()
   expect(settings()).toMatchObject({ username: 'Player', timezone: 'US/Eastern', user: { isAnonymous: true } })
-  expect(settings().sportsbooksOrder).toBeUndefined()
+  expect(settings().sportsbooksOrder).toEqual({})
   await expect(app.signGenerationCode('jo@x.org', false)).rejects.toThrow('auth/user-exists')
   await signInByCode('jo@x.org', true)
   expect(settings()).toMatchObject({

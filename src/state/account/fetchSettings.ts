@@ -24,7 +24,8 @@ const loadSettings =
     dispatch({ type: GET_SETTINGS })
     try {
       const stored = await whileHeld(readUserSettings(uid))
-      const loaded = { ...stored }
+      // An absent order of books is one that isn't known yet.
+      const loaded: UserSettingsDoc = { sportsbooksOrder: {}, ...stored }
       if (!isAnonymous && !stored.username) {
         const generated = { username: await whileHeld(getUsername()), isGeneratedUsername: true }
         await whileHeld(writeUserSettings(uid, generated))

@@ -62,7 +62,7 @@ test('settings that come after a change of user are dropped', async () => {
     catid: 4,
     changingUser: false,
   })
-  expect(store.getState().settings.sportsbooksOrder).toBeUndefined()
+  expect(store.getState().settings.sportsbooksOrder).toEqual({})
   expect(store.getState().sportsbooks.defaultOrder).toEqual([4])
   expect(writeUserSettings).not.toHaveBeenCalled()
 })

@@ -45,11 +45,14 @@ async function saveOrder({ userId, catid, setOrderedBooks }: BooksStoreProps, or
   if (saving === own) saving = undefined
 }
 
-/** The region's books as they were when the screen opened; their order is saved when it closes. */
+/**
+ * The region's books as they were when the screen opened. Their order is saved when it closes, but not after a mere
+ * look: another phone may have changed it meanwhile.
+ */
 function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) {
   const [opened] = useState(store)
   const [books, setBooks] = useState(() => getHeldOrder(opened))
-  const orderToSave = useRef(books)
+  const orderToSave = useRef(opened.isFirstOrder ? books : undefined)
   const [columns] = useState(() => getMaxColumns(books.length))
   const [renderBook] = useState(() => renderBooks(columns))
   const [resets, setResets] = useState(0)
@@ -60,7 +63,12 @@ function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) 
     setBooks(order)
   }
 
-  useEffect(() => () => void saveOrder(opened, orderToSave.current), [opened])
+  useEffect(
+    () => () => {
+      if (orderToSave.current) void saveOrder(opened, orderToSave.current)
+    },
+    [opened],
+  )
 
   const cornerButton = {
     label: 'Reset Order',
@@ -88,7 +96,7 @@ function SportsBooksOrganization({ navigation, ...store }: BooksOrganizerProps) 
               enableActiveItemSnap={false}
               inactiveItemOpacity={1}
               scrollableRef={scroll}
-              onDragEnd={({ data }) => show(data)}
+              onDragEnd={({ data, fromIndex, toIndex }) => fromIndex !== toIndex && show(data)}
             />
           </View>
         </Animated.ScrollView>
