@@ -1,4 +1,5 @@
-import { useEffect, useRef, type ReactNode } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable'
 
@@ -12,15 +13,20 @@ export const BetTouchable = ({ isFocused, ...props }: PartProps & { isFocused: b
 const REST = 500
 
 /**
- * A button inside a bet. It appears under the finger that chose the bet: a second tap may come at once, and mustn't do
- * what nobody has read yet. A disabled button would hand that tap to the bet.
+ * A button inside a bet. It appears under the finger that chose the bet, or that closed a screen above it: the second tap
+ * of two mustn't do what nobody has read yet. A disabled button would hand that tap to the bet.
  */
 export function BetButton({ onPress, ...props }: Omit<TouchableProps, 'onPress'> & { onPress: () => void }) {
   const isAwake = useRef(false)
-  useEffect(() => {
-    const timer = setTimeout(() => void (isAwake.current = true), REST)
-    return () => clearTimeout(timer)
-  }, [])
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => void (isAwake.current = true), REST)
+      return () => {
+        clearTimeout(timer)
+        isAwake.current = false
+      }
+    }, []),
+  )
   return <Touchable {...props} onPress={() => isAwake.current && onPress()} />
 }
 
