@@ -2,8 +2,10 @@ import type { EventRecord } from 'corvane-data-formatter/wire'
 import get from 'lodash/get'
 import groupBy from 'lodash/groupBy'
 import keyBy from 'lodash/keyBy'
+import memoize from 'lodash/memoize'
 import partition from 'lodash/partition'
 import sortBy from 'lodash/sortBy'
+import toPath from 'lodash/toPath'
 import { useState } from 'react'
 import { shallowEqual } from 'react-redux'
 import { CUSTOM_LEAGUE_GROUPS, USE_WRITEINGAME_SORTING, type LeagueGrouping } from '@/platform/featureFlags'
@@ -34,15 +36,20 @@ export const getOneSection: ToSections = (_, events, favorites) => [
   { title: DEFAULT_SECTION, data: toIds(orderEvents(events, favorites, false)) },
 ]
 
-function findTitle(event: EventRecord, { startDate, endDate, groups, defaultName }: LeagueGrouping): string {
+/** A rule for each of the tournaments' teams, some 100, is tried on each game at each new order. */
+const readRules = memoize(({ groups }: LeagueGrouping) =>
+  groups.flatMap(({ name, rules }) =>
+    Object.entries(rules).map(([path, value]) => ({ name, path: toPath(path), value })),
+  ),
+)
+
+function findTitle(event: EventRecord, grouping: LeagueGrouping): string {
+  const { startDate, endDate, defaultName } = grouping
   const ordinary = defaultName ?? DEFAULT_SECTION
   const start = event.dt ?? 0
   if (start < startDate || (endDate && start > endDate)) return ordinary
   const addressed = { ...event, participants: keyBy(event.participants, 'partid') }
-  const group = groups.find(({ rules }) =>
-    Object.entries(rules).some(([path, value]) => get(addressed, path) === value),
-  )
-  return group?.name ?? ordinary
+  return readRules(grouping).find(({ path, value }) => get(addressed, path) === value)?.name ?? ordinary
 }
 
 /** The same order, with sections of their own for a college league's tournaments. */
