@@ -4,7 +4,6 @@ import { AppStateContext } from '@/platform/appState'
 import { isProduction } from '@/platform/build'
 import { appConfig } from '@/platform/config'
 import { createSocket, type SocketOptions } from '@/platform/socket'
-import { whenIdle } from '@/platform/whenIdle'
 import { pushLiveUpdateLog, type LiveUpdateLog } from './liveUpdateLog'
 import type { MaxSequences } from '@/services/maxSequences'
 import { toJoin, type LogStep } from '@/services/live/liveChannels'
@@ -20,9 +19,7 @@ function useSocketLogger(): LogStep {
   const store = useStore<{ logger: { liveUpdateLog: LiveUpdateLog } }>()
   return useCallback(
     (key, step, ...extra) => {
-      if (!isProduction) return
-      // The text of a batch takes longer to write than its rows take to apply.
-      whenIdle(() => pushLiveUpdateLog(`${key} => ${step}`, extra)(store.dispatch, store.getState))
+      if (isProduction) pushLiveUpdateLog(`${key} => ${step}`, extra)(store.dispatch, store.getState)
     },
     [store],
   )
