@@ -85,12 +85,17 @@ function visit(file: string, path: string[]): void {
 }
 for (const file of graph.keys()) visit(file, [])
 
-// Whoever needs a league's id asks the rules for it, and mustn't load all tables and grids with it.
-const RULES = 'src/rules/index.ts'
-const TABLES = 'packages/formatter/src/dataFormatterEntry.ts'
-const reached = new Set([RULES])
-for (const file of reached) for (const next of graph.get(file) ?? []) reached.add(next)
-if (reached.has(TABLES)) faults.push(`${RULES} loads the whole of ${TABLES}`)
+// Each of the first is loaded in many places or at the start, and mustn't bring all of the second with it.
+const APART = [
+  ['src/rules/index.ts', 'packages/formatter/src/dataFormatterEntry.ts'],
+  ['src/app/App.tsx', 'src/ui/components.ts'],
+  ['src/app/splash/Splash.tsx', 'src/ui/components.ts'],
+]
+for (const [from, all] of APART) {
+  const reached = new Set([from])
+  for (const file of reached) for (const next of graph.get(file) ?? []) reached.add(next)
+  if (reached.has(all)) faults.push(`${from} loads the whole of ${all}`)
+}
 
 for (const fault of faults) console.error(fault)
 console.log(`${graph.size} modules, ${faults.length} import faults`)

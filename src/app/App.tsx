@@ -2,7 +2,7 @@ import '@/platform/randomValues'
 import { sentry } from './bootstrap'
 import { NavigationContainer, useNavigationContainerRef, type ParamListBase } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useEffect, useState, type ComponentType } from 'react'
+import { useEffect, useState } from 'react'
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
@@ -14,12 +14,14 @@ import { BetCardContextProvider } from '@/screens/bets/betCardContext'
 import { OffersContextProvider } from '@/screens/bets/offers/OffersContextProvider'
 import { useScreenUpdater } from '@/state/hooks'
 import appStore from '@/state/store'
-import { ErrorBoundary, Loading } from '@/ui/components'
 import { AppStateContextProvider, AppTourContextProvider, LeaderBoardContext } from '@/ui/contexts'
+import { Loading } from '@/ui/controls/Loading'
 import { loadFonts } from '@/ui/fonts'
+import { ErrorBoundary } from '@/ui/kit/ErrorBoundary'
 import { appIdentity } from './appIdentity'
 import { ROUTES } from './routes'
 import { screenOptions } from './screenOptions'
+import { usePreparedScreens } from './usePreparedScreens'
 
 const Stack = createNativeStackNavigator()
 
@@ -44,6 +46,7 @@ function Shell() {
   const navigationRef = useNavigationContainerRef<ParamListBase>()
   const { onSetScreen } = useScreenUpdater(appStore)
   const [isDataLoaded, setDataLoaded] = useState(false)
+  usePreparedScreens(isDataLoaded)
   useEffect(
     () =>
       followBackButton(() => {
@@ -71,8 +74,8 @@ function Shell() {
                     }}
                   >
                     <Stack.Navigator initialRouteName={ROUTES[0][0]} screenOptions={screenOptions}>
-                      {ROUTES.map(([name, component]) => (
-                        <Stack.Screen key={name} name={name} component={component as ComponentType} />
+                      {ROUTES.map(([name, getComponent]) => (
+                        <Stack.Screen key={name} name={name} getComponent={getComponent} />
                       ))}
                     </Stack.Navigator>
                   </NavigationContainer>

@@ -1,1 +1,0 @@
-export { Delete } from '@/screens/account/delete/Delete'
