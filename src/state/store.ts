@@ -1,10 +1,10 @@
-import { applyMiddleware, combineReducers, compose, legacy_createStore as createStore, type Reducer } from 'redux'
-import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk'
+import { applyMiddleware, combineReducers, compose, legacy_createStore as createStore } from 'redux'
+import { thunk } from 'redux-thunk'
 import betCard from './slices/betCardReducer'
 import bettingResults from './slices/bettingResultsReducer'
 import categories from './slices/categoriesReducer'
 import conferences from './slices/conferencesReducer'
-import type { SliceAction } from './slices/createReducer'
+import type { Dispatch } from './slices/createReducer'
 import favorites from './slices/favoritesReducer'
 import futuresScreen from './slices/futuresScreenReducer'
 import leaderBoard from './slices/leaderBoardReducer'
@@ -56,15 +56,13 @@ const rootReducer = combineReducers({
 
 export type RootState = ReturnType<typeof rootReducer>
 /** An asynchronous action: dispatching it gives back what it returns. */
-export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, SliceAction>
-export type AppDispatch = ThunkDispatch<RootState, undefined, SliceAction>
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result
+export interface AppDispatch extends Dispatch {
+  <Result>(action: AppThunk<Result>): Result
+}
 
 export const createAppStore = () =>
-  createStore(
-    rootReducer as Reducer<RootState, SliceAction>,
-    undefined,
-    compose(applyMiddleware<AppDispatch, RootState>(thunk)),
-  )
+  createStore(rootReducer, undefined, compose(applyMiddleware<AppDispatch, RootState>(thunk)))
 
 const appStore = createAppStore()
 

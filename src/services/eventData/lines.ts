@@ -25,7 +25,7 @@ interface EntityLines {
   [field: string]: unknown
 }
 
-export interface EventLines {
+export type EventLines = {
   bestLines: EntityLines[]
   openingLines: EntityLines[]
   currentLines: EntityLines[]

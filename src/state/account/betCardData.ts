@@ -42,7 +42,7 @@ async function requestBetsEvents(
 export const getBetsEvents =
   (wanted: BetsEventsArguments, cancelToken?: CancelToken): AppThunk<Promise<'' | Record<string, never>>> =>
   async (dispatch) => {
-    const loaded = Object.fromEntries(wanted.eid.map((eid) => [eid, true]))
+    const loaded = Object.fromEntries(wanted.eid.map((eid) => [eid, true as const]))
     dispatch({ type: types.GET_BETS_EVENTS })
     try {
       const events = keyBy(uniqBy(await requestBetsEvents(wanted, cancelToken), 'eid'), 'eid')

@@ -4,6 +4,7 @@ import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sendQueryFailure } from '@/services/queryFailure'
 import * as types from '../actionTypes/settingsActionTypes'
 import type { SliceAction } from '../slices/createReducer'
+import type { SavedChoice } from '../slices/settingsReducer'
 import type { AppThunk, RootState } from '../store'
 import { getUser } from './currentUser'
 import { settingsLoaded } from './fetchSettings'
@@ -22,6 +23,15 @@ export const setGlobalLoading = (isLoading: boolean): SliceAction => ({
   payload: isLoading,
 })
 
+/** The actions by which the store learns of a choice. */
+interface Saved {
+  type:
+    | typeof types.SET_SETTINGS_SUCCESS
+    | typeof types.SET_USER_SETTINGS_SUCCESS
+    | typeof types.SET_ORDERED_SPORTSBOOKS_SUCCESS
+  payload: SavedChoice
+}
+
 type Write = (onKept: OnKept) => Promise<void>
 
 const openChoices = trackChoices()
@@ -31,7 +41,7 @@ const openChoices = trackChoices()
  * when the cloud refuses. Rejects when the write fails.
  */
 const save =
-  (uid: UserId, write: Write, toAction: (state: RootState) => SliceAction): AppThunk<Promise<void>> =>
+  (uid: UserId, write: Write, toAction: (state: RootState) => Saved): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await settingsLoaded()
     const isHeld = () => getState().settings.user.uid === uid
@@ -44,7 +54,7 @@ const save =
       if (isTold || !isHeld()) return
       isTold = true
       const action = toAction(getState())
-      const choice = openChoices.add(action.payload, readHeld())
+      const choice = openChoices.add({ ...action.payload }, readHeld())
       dispatch(action)
       confirmed.then(
         () => openChoices.confirm(choice),
@@ -62,7 +72,7 @@ const save =
 export const setSettings =
   <Chosen extends UserSettingsDoc>(uid: UserId, chosen: Chosen): AppThunk<Promise<Chosen>> =>
   async (dispatch) => {
-    const toAction = ({ settings, sportsbooks, categories }: RootState) => {
+    const toAction = ({ settings, sportsbooks, categories }: RootState): Saved => {
       const { preferredBooks, region = settings.region } = chosen
       const isNewOrder = preferredBooks && !isEqual(preferredBooks, settings.preferredBooks)
       const sortedSportsbooks =
@@ -78,7 +88,7 @@ export const setSettings =
 export const setUserSettings =
   <Chosen extends UserSettingsDoc>(uid: UserId, chosen: Chosen): AppThunk<Promise<Chosen>> =>
   async (dispatch) => {
-    const action = { type: types.SET_USER_SETTINGS_SUCCESS, payload: chosen }
+    const action: Saved = { type: types.SET_USER_SETTINGS_SUCCESS, payload: chosen }
     await dispatch(
       save(
         uid,
@@ -101,7 +111,7 @@ export const setOrderedBooks =
   async (dispatch) => {
     const { catid, booksByCatid } = chosen
     if (booksByCatid.length === 0) return chosen
-    const toAction = ({ settings, sportsbooks }: RootState) => {
+    const toAction = ({ settings, sportsbooks }: RootState): Saved => {
       const isNewOrder = !isEqual(settings.sportsbooksOrder?.[catid], booksByCatid)
       const sortedSportsbooks = isNewOrder && updateSortedSportsbooks(sportsbooks.sportsbooks, booksByCatid)
       const sportsbooksOrder = { ...settings.sportsbooksOrder, [catid]: booksByCatid }

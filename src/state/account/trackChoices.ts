@@ -23,7 +23,7 @@ export function trackChoices() {
     },
 
     /** Gives what is to come back: nothing where something else has been chosen since. */
-    refuse(choice: Choice, held: Values): Values {
+    refuse<Held extends Values>(choice: Choice, held: Held): Partial<Held> {
       const later = open.slice(open.indexOf(choice) + 1)
       confirm(choice)
       const back: Record<string, unknown> = {}
@@ -33,7 +33,7 @@ export function trackChoices() {
         if (next) next.before[field] = value
         else if (held[field] === choice.chosen[field]) back[field] = value
       }
-      return back
+      return back as Partial<Held>
     },
   }
 }

@@ -9,18 +9,19 @@ export const FAILURE = '_FAILURE'
 
 export type SubTabSlice = 'GAME_PROPS' | 'PLAYER_PROPS' | 'TEAM_FUTURES' | 'PLAYER_FUTURES'
 
-export const composeActionTypes = (slice: SubTabSlice) => ({
-  events: GET_EVENTS + slice,
-  eventsSuccess: GET_EVENTS + slice + SUCCESS,
-  eventsFailure: GET_EVENTS + slice + FAILURE,
-  lines: GET_LINES + slice,
-  linesSuccess: GET_LINES + slice + SUCCESS,
-  linesFailure: GET_LINES + slice + FAILURE,
-  cleanEvents: CLEAR_EVENTS + slice,
-  liveUpdateEvents: LIVE_UPDATES + slice,
-})
+export const composeActionTypes = <Slice extends SubTabSlice>(slice: Slice) =>
+  ({
+    events: `${GET_EVENTS}${slice}`,
+    eventsSuccess: `${GET_EVENTS}${slice}${SUCCESS}`,
+    eventsFailure: `${GET_EVENTS}${slice}${FAILURE}`,
+    lines: `${GET_LINES}${slice}`,
+    linesSuccess: `${GET_LINES}${slice}${SUCCESS}`,
+    linesFailure: `${GET_LINES}${slice}${FAILURE}`,
+    cleanEvents: `${CLEAR_EVENTS}${slice}`,
+    liveUpdateEvents: `${LIVE_UPDATES}${slice}`,
+  }) as const
 
-type SubTabActionTypes = ReturnType<typeof composeActionTypes>
+export type SubTabActionTypes = ReturnType<typeof composeActionTypes<SubTabSlice>>
 
 export const ACTION_TYPES_BY_SUB_TAB: Record<SubTabName, SubTabActionTypes> = {
   [GAME_PROPS_TAB]: composeActionTypes('GAME_PROPS'),

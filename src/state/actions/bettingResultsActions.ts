@@ -1,5 +1,5 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { askOdds } from '@/services/askOdds'
 import { bettingResultsEvent } from '@/services/queries/events'
@@ -11,7 +11,7 @@ import { runLoad } from './runLoad'
 export const getBettingResults =
   (variables: { eid: number }, cancelToken?: CancelToken) =>
   (dispatch: Dispatch): Promise<void> => {
-    const failure = { type: types.GET_BETTING_RESULTS_FAILURE }
+    const failure = { type: types.GET_BETTING_RESULTS_FAILURE } as const
     const load = {
       start: { type: types.GET_BETTING_RESULTS },
       failure,

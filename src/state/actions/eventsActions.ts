@@ -1,5 +1,5 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch, SliceAction } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone, startOfDayInZone } from '@/platform/zonedDates'
 import {
@@ -102,7 +102,7 @@ function loadEvents(
 
     const otherDay = findOtherDay?.(events)
     if (otherDay !== undefined) {
-      dispatch({ type: types.GET_EVENTS_SUCCESS, payload: { lid, events: {}, maxSequences } })
+      dispatch({ type: types.GET_EVENTS_SUCCESS, payload: { lid, eventsByLeague: {}, maxSequences } })
       return otherDay
     }
 
@@ -185,11 +185,11 @@ export async function getNextDateWithEvents(
 }
 
 /** Marks a league as one whose events are still to come. */
-export const awaitEvents = (lid: number) => ({ type: types.GET_EVENTS, payload: lid })
+export const awaitEvents = (lid: number): SliceAction => ({ type: types.GET_EVENTS, payload: lid })
 
 export const clearEvents = (dispatch: Dispatch) => dispatch({ type: types.CLEAR_EVENTS })
 
-export const liveGamesUpdates = (lid: number, update: LiveUpdateBatch) => ({
+export const liveGamesUpdates = (lid: number, update: LiveUpdateBatch): SliceAction => ({
   type: types.LIVE_UPDATES,
   payload: { lid, update },
 })

@@ -1,6 +1,6 @@
 import type { EventRecord, LineRecord, Maybe } from 'corvane-data-formatter/wire'
 import chunk from 'lodash/chunk'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { multipleGroupBy } from '@/rules'
 import { futureEventsQuery } from '@/services/queries/events'

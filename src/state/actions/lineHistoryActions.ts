@@ -1,5 +1,5 @@
 import type { LineRecord, Maybe } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { multipleGroupBy } from '@/rules'
 import { lineHistoryQuery } from '@/services/queries/lines'

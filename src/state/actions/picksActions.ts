@@ -1,5 +1,5 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch, SliceAction } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { getPicks, type PicksQuery, type PicksRow } from '@/services/eventData/details'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
@@ -84,7 +84,7 @@ export const getPicksByEvent =
     })
   }
 
-export const picksLiveUpdates = (lid: number, update: LiveUpdateBatch) => ({
+export const picksLiveUpdates = (lid: number, update: LiveUpdateBatch): SliceAction => ({
   type: types.PICKS_LIVE_UPDATES,
   payload: { lid, update },
 })

@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux'
+import type { Dispatch, SliceAction } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import { getPlayByPlayStatistics, getPlaysQuery } from '@/services/queries/statistics'
@@ -63,7 +63,7 @@ export const getEventPlays =
     })
   }
 
-export const liveUpdatesPlayByPlay = (lid: number, spid: number, update: LiveUpdateBatch) => ({
+export const liveUpdatesPlayByPlay = (lid: number, spid: number, update: LiveUpdateBatch): SliceAction => ({
   type: types.PLAY_BY_PLAY_LIVE_UPDATES,
   payload: { lid, spid, update },
 })

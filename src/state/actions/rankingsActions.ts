@@ -1,5 +1,5 @@
 import type { EventRecord, Maybe, StatisticRow } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import { MAX_TEAMS_NCAAB } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
 import { dayKeyInZone, formatInZone } from '@/platform/zonedDates'

@@ -1,7 +1,6 @@
-import type { Dispatch } from 'redux'
 import { isCancel } from '@/platform/http'
 import { sendQueryFailure } from '@/services/queryFailure'
-import type { SliceAction } from '../slices/createReducer'
+import type { Dispatch, SliceAction } from '../slices/createReducer'
 
 interface Load {
   start: SliceAction

@@ -1,5 +1,5 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone } from '@/platform/zonedDates'
 import { seasonWeeks } from '@/rules'

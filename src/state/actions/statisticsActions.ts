@@ -1,5 +1,5 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch, SliceAction } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { getPlayerStatisticsGroup } from '@/rules'
 import * as types from '@/services/actionTypes'
@@ -107,12 +107,12 @@ export const getPlayerStatistics =
     }
   }
 
-export const liveUpdatesTeamStatistics = (updates: LiveUpdateBatch) => ({
+export const liveUpdatesTeamStatistics = (updates: LiveUpdateBatch): SliceAction => ({
   type: types.TEAM_STATISTICS_LIVE_UPDATES,
   payload: { updates },
 })
 
-export const liveUpdatesPlayerStatistics = (updates: LiveUpdateBatch) => ({
+export const liveUpdatesPlayerStatistics = (updates: LiveUpdateBatch): SliceAction => ({
   type: types.PLAYER_STATISTICS_LIVE_UPDATES,
   payload: { updates },
 })

@@ -1,5 +1,5 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone, startOfDayInZone } from '@/platform/zonedDates'
 import { getScoreboardStatsGroup, MONEY_MTID_FOR_WLP } from '@/rules'

@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { askProduct } from '@/services/askProduct'
 import { twitterQuery } from '@/services/queries/product'
@@ -19,7 +19,7 @@ interface SocialFeedArguments {
 export const getTwitter =
   (variables: SocialFeedArguments, cancelToken?: CancelToken) =>
   (dispatch: Dispatch): Promise<SocialFeed> => {
-    const failure = { type: GET_TWITTER_FAILURE }
+    const failure = { type: GET_TWITTER_FAILURE } as const
     const load = { start: { type: GET_TWITTER }, failure, report: [variables, 'getTwitter', 'twitterQuery'] } as const
     return runLoad<SocialFeed>(dispatch, load, {}, async () => {
       const feed = (await askProduct<SocialFeed>('getTwitterFeed', twitterQuery, variables, { cancelToken })) ?? {}

@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import { addresses, appConfig, type Environment } from '@/platform/config'
 import { HIDDEN_LEAGUES, USE_LOCAL_ROUTING } from '@/platform/featureFlags'
 import { getText } from '@/platform/http'

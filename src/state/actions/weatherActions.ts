@@ -1,6 +1,6 @@
 import { getDayWeatherForecast } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import type { Dispatch } from 'redux'
+import type { Dispatch, SliceAction } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { getEventsWeather, type HourlyWeather } from '@/services/eventData/details'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
@@ -105,7 +105,7 @@ export const getWeatherByEvent =
     })
   }
 
-export const updateWeather = (lid: number, update: LiveUpdateBatch) => ({
+export const updateWeather = (lid: number, update: LiveUpdateBatch): SliceAction => ({
   type: types.WEATHER_LIVE_UPDATES,
   payload: { lid, update },
 })

@@ -5,6 +5,7 @@ import { parseInZone } from '@/platform/zonedDates'
 import { NFL } from '@/rules'
 import * as eventData from '@/services/eventData/lines'
 import * as favorites from '../account/favorites'
+import type { SliceAction } from '../slices/createReducer'
 import { createAppStore } from '../store'
 import { trimRoutes } from './navigation'
 import { buildBetModalRequest, type BetModalInput } from './useBetModal'
@@ -19,7 +20,7 @@ import { useTimezoneUpdater } from './useTimezoneUpdater'
 
 configure({ asyncUtilTimeout: 20_000 })
 
-function makeStore(...actions: { type: string; payload?: unknown }[]) {
+function makeStore(...actions: SliceAction[]) {
   const store = createAppStore()
   for (const action of actions) store.dispatch(action)
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>

@@ -1,6 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import { Analytics, getPropertiesFromParams } from '@/services/analytics'
 import { setCurrentScreen } from '../actions/screenActions'
 

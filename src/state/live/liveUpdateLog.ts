@@ -1,4 +1,4 @@
-import type { Dispatch } from 'redux'
+import type { Dispatch } from '../slices/createReducer'
 import { formatInZone } from '@/platform/zonedDates'
 import { whenIdle } from '@/platform/whenIdle'
 import { PUSH_LIVE_UPDATE_LOG } from '@/services/actionTypes'

@@ -15,6 +15,15 @@ export interface BetCardState {
 
 const initial: BetCardState = { betsEvents: {}, loadedBetsEvents: {}, customPendingBets: 0, groupedCustomBetItems: {} }
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_BETS_EVENTS]: undefined
+    [types.GET_BETS_EVENTS_SUCCESS]: { events: Record<string, EventRecord>; loaded: Record<string, true> }
+    [types.GET_BETS_EVENTS_FAILURE]: { loaded: Record<string, true> }
+    [types.GET_CUSTOM_BETS]: Pick<BetCardState, 'customPendingBets' | 'groupedCustomBetItems'>
+  }
+}
+
 export default createReducer<BetCardState>(initial, {
   // The next user's bets may be a while in coming; events belong to nobody.
   [SET_USER]: (state) => ({ ...state, customPendingBets: 0, groupedCustomBetItems: {} }),

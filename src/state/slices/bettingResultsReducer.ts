@@ -10,6 +10,14 @@ interface BettingResultsState {
 
 const initial: BettingResultsState = { statistics: [], loading: false }
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_BETTING_RESULTS]: undefined
+    [types.GET_BETTING_RESULTS_SUCCESS]: { statistics: unknown }
+    [types.GET_BETTING_RESULTS_FAILURE]: undefined
+  }
+}
+
 export default createReducer<BettingResultsState>(initial, {
   [RESET_EVENT_SCREEN]: () => initial,
   [types.GET_BETTING_RESULTS]: () => ({ statistics: [], loading: true }),

@@ -8,4 +8,10 @@ export interface Region {
   catid: number
 }
 
+declare module './createReducer' {
+  interface Payloads {
+    [GET_CATEGORIES_SUCCESS]: Region[]
+  }
+}
+
 export default createReducer<Region[]>([], { [GET_CATEGORIES_SUCCESS]: (_, regions) => regions })

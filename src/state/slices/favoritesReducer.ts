@@ -10,6 +10,13 @@ interface FavoritesState {
 
 const initial: FavoritesState = { events: {} }
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.SET_FAVORITE_EVENT]: { eid: number; isFavorite: boolean }
+    [types.SAVE_FAVORITE_EVENTS]: { removedItems: string[]; events: Record<string, true> }
+  }
+}
+
 export default createReducer<FavoritesState>(initial, {
   [CHANGE_USER]: () => initial,
   [types.SET_FAVORITE_EVENT]: (state, { eid, isFavorite }) => ({ events: { ...state.events, [eid]: isFavorite } }),

@@ -23,6 +23,18 @@ const initial: FuturesScreenState = {
   futureLinesLoaded: false,
 }
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_FUTURES]: undefined
+    [types.GET_FUTURE_EVENTS]: undefined
+    [types.GET_FUTURE_EVENTS_SUCCESS]: FuturesScreenState['futureEvents']
+    [types.GET_FUTURE_EVENTS_FAILURE]: undefined
+    [types.GET_FUTURE_LINES]: undefined
+    [types.GET_FUTURE_LINES_SUCCESS]: FuturesScreenState['futureLines']
+    [types.GET_FUTURE_LINES_FAILURE]: undefined
+  }
+}
+
 export default createReducer<FuturesScreenState>(initial, {
   [types.GET_FUTURES]: () => initial,
   [types.GET_FUTURE_EVENTS]: (state) => ({ ...state, futureEvents: {}, futuresEventsLoaded: false }),

@@ -15,7 +15,7 @@ export interface LeaderboardEntry {
 }
 
 interface LeaderBoardState {
-  lastWeekID: string | null
+  lastWeekID: string | null | undefined
   userPosition: Partial<LeaderboardEntry> | null
   lastWeekPosition: LeaderboardEntry | null
   top10users: LeaderboardEntry[]
@@ -41,6 +41,13 @@ const initial: LeaderBoardState = {
   userPosition: null,
   lastWeekPosition: null,
   top10users: placeholders,
+}
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_TOP_10_USERS]: Pick<LeaderBoardState, 'lastWeekID' | 'lastWeekPosition' | 'top10users'>
+    [types.GET_USER_POSITION]: LeaderBoardState['userPosition']
+  }
 }
 
 export default createReducer<LeaderBoardState>(initial, {

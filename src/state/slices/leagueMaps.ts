@@ -3,8 +3,7 @@ export type ByLeague<T> = Record<string, T>
 
 export type LeagueIds = number | readonly number[]
 
-export const toList = (lids: LeagueIds): readonly number[] =>
-  Array.isArray(lids) ? (lids as readonly number[]) : [lids as number]
+export const toList = (lids: LeagueIds): readonly number[] => (typeof lids === 'number' ? [lids] : lids)
 
 /** The map with one value under each of the leagues. */
 export function setForLeagues<T>(map: ByLeague<T>, lids: LeagueIds, value: T): ByLeague<T> {

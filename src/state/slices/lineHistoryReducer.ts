@@ -15,6 +15,14 @@ interface LineHistoryState {
 
 const initial: LineHistoryState = { lineHistory: {}, openers: {}, loading: false }
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_LINE_HISTORY]: undefined
+    [types.GET_LINE_HISTORY_SUCCESS]: Pick<LineHistoryState, 'lineHistory' | 'openers'>
+    [types.GET_LINE_HISTORY_FAILURE]: undefined
+  }
+}
+
 export default createReducer<LineHistoryState>(initial, {
   [RESET_EVENT_SCREEN]: () => initial,
   [types.GET_LINE_HISTORY]: (state) => ({ ...state, loading: true }),

@@ -6,6 +6,12 @@ interface LoggerState {
   liveUpdateLog: LiveUpdateLog
 }
 
+declare module './createReducer' {
+  interface Payloads {
+    [PUSH_LIVE_UPDATE_LOG]: LiveUpdateLog
+  }
+}
+
 export default createReducer<LoggerState>(
   { liveUpdateLog: {} },
   {

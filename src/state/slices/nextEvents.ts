@@ -36,33 +36,17 @@ export const noTeams: TeamsWithNextEvents<never> = {
   nextEventsByPartid: {},
 }
 
-interface TeamsActionTypes {
-  clean: string
-  teams: string
-  teamsSuccess: string
-  teamsFailure: string
-  events: string
-  eventsSuccess: string
-  eventsFailure: string
-  liveUpdates: string
-}
-
-export function handleTeams<State extends TeamsWithNextEvents>(initial: State, types: TeamsActionTypes) {
-  return {
-    [types.clean]: () => initial,
-    [types.teams]: (state: State) => ({ ...state, loadedTeams: false }),
-    [types.teamsSuccess]: (state: State, teams: unknown[]) => ({ ...state, teams, loadedTeams: true }),
-    [types.teamsFailure]: (state: State) => ({ ...state, loadedTeams: true }),
-    [types.events]: (state: State) => ({ ...state, loadedNextEvents: false }),
-    [types.eventsSuccess]: (state: State, payload: NextEvents) => ({
-      ...state,
-      ...payload,
-      loadedNextEvents: true,
-    }),
-    [types.eventsFailure]: (state: State) => ({ ...state, loadedNextEvents: true }),
-    [types.liveUpdates]: (state: State, batch: LiveUpdateBatch) => {
-      const nextEvents = setLiveUpdates(state.nextEvents, batch)
-      return nextEvents === state.nextEvents ? state : { ...state, nextEvents }
-    },
-  }
-}
+/** What both answer alike, by what an action tells. */
+export const handleTeams = <Team, State extends TeamsWithNextEvents<Team>>(initial: State) => ({
+  clean: () => initial,
+  teams: (state: State) => ({ ...state, loadedTeams: false }),
+  teamsSuccess: (state: State, teams: Team[]) => ({ ...state, teams, loadedTeams: true }),
+  teamsFailure: (state: State) => ({ ...state, loadedTeams: true }),
+  events: (state: State) => ({ ...state, loadedNextEvents: false }),
+  eventsSuccess: (state: State, payload: NextEvents) => ({ ...state, ...payload, loadedNextEvents: true }),
+  eventsFailure: (state: State) => ({ ...state, loadedNextEvents: true }),
+  liveUpdates: (state: State, batch: LiveUpdateBatch) => {
+    const nextEvents = setLiveUpdates(state.nextEvents, batch)
+    return nextEvents === state.nextEvents ? state : { ...state, nextEvents }
+  },
+})

@@ -1,10 +1,11 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { PicksRow } from '@/services/eventData/details'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import * as types from '../actionTypes/picksActionTypes'
 import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
 import { createReducer } from './createReducer'
-import { changeLeague, setForLeagues, type ByLeague } from './leagueMaps'
+import { changeLeague, setForLeagues, type ByLeague, type LeagueIds } from './leagueMaps'
 
 interface PicksScreenState {
   eventsByLeague: ByLeague<EventsMap<EventRecord>>
@@ -23,8 +24,31 @@ const initial: PicksScreenState = {
   maxSequencesByLeague: {},
 }
 
-const setEventsLoaded = (state: PicksScreenState, lids: number | number[], loaded: boolean) =>
+const setEventsLoaded = (state: PicksScreenState, lids: LeagueIds, loaded: boolean) =>
   setForLeagues(state.loadedEventsByLeague, lids, loaded)
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.CLEAN_PICKS]: undefined
+    [types.GET_PICKS_EVENTS]: LeagueIds
+    [types.GET_PICKS_EVENTS_SUCCESS]: { lids: LeagueIds } & Pick<
+      PicksScreenState,
+      'eventsByLeague' | 'maxSequencesByLeague'
+    >
+    [types.GET_PICKS_EVENTS_FAILURE]: LeagueIds
+    [types.GET_PICKS_LEAGUE_EVENTS]: { lid: number }
+    [types.GET_PICKS_LEAGUE_EVENTS_SUCCESS]: {
+      lid: number
+      events: EventsMap<EventRecord> | undefined
+      maxSequences: MaxSequences | undefined
+    }
+    [types.GET_PICKS_LEAGUE_EVENTS_FAILURE]: { lid: number }
+    [types.GET_PICKS]: LeagueIds
+    [types.GET_PICKS_SUCCESS]: { lid: number } & Pick<PicksScreenState, 'picksByLeague'>
+    [types.GET_PICKS_FAILURE]: LeagueIds
+    [types.PICKS_LIVE_UPDATES]: { lid: number; update: LiveUpdateBatch }
+  }
+}
 
 export default createReducer<PicksScreenState>(initial, {
   [types.CLEAN_PICKS]: () => initial,

@@ -1,3 +1,5 @@
+import type { StatisticRow } from 'corvane-data-formatter/wire'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import * as types from '../actionTypes/playsActionTypes'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
@@ -32,6 +34,24 @@ const whenKnown = (maxSequences?: MaxSequences): MaxSequences | undefined =>
 
 /** Two changes in one millisecond are still two. */
 const stamp = (state: PlaysState): number => Math.max(Date.now(), state.lastUpdate + 1)
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_PLAYS]: undefined
+    [types.GET_PLAYS_SUCCESS]: { plays: StatisticRow[]; maxSequences: MaxSequences }
+    [types.GET_PLAYS_FAILURE]: undefined
+    [types.GET_PLAY_BY_PLAY_SUCCESS]: {
+      lid: number
+      spid: number
+      playByPlay: StatisticRow[]
+      playsMaxSequences: MaxSequences
+    }
+    [types.GET_PLAY_DETAILS]: undefined
+    [types.GET_PLAY_DETAILS_SUCCESS]: { playDetails: StatisticRow[]; maxSequences: MaxSequences }
+    [types.GET_PLAY_DETAILS_FAILURE]: undefined
+    [types.PLAY_BY_PLAY_LIVE_UPDATES]: { lid: number; spid: number; update: LiveUpdateBatch }
+  }
+}
 
 export default createReducer<PlaysState>(initial, {
   [RESET_EVENT_SCREEN]: () => initial,

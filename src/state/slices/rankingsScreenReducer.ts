@@ -1,7 +1,8 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import * as types from '../actionTypes/rankingsActionTypes'
 import { createReducer } from './createReducer'
-import { handleTeams, noTeams, type TeamsWithNextEvents } from './nextEvents'
+import { handleTeams, noTeams, type NextEvents, type TeamsWithNextEvents } from './nextEvents'
 
 export interface RankingTeamRow {
   tmid: number
@@ -17,16 +18,28 @@ export interface RankingTeamRow {
 
 type RankingsScreenState = TeamsWithNextEvents<RankingTeamRow>
 
-export default createReducer<RankingsScreenState>(
-  noTeams,
-  handleTeams<RankingsScreenState>(noTeams, {
-    clean: types.CLEAN_RANKINGS,
-    teams: types.GET_RANKING_TEAMS,
-    teamsSuccess: types.GET_RANKING_TEAMS_SUCCESS,
-    teamsFailure: types.GET_RANKING_TEAMS_FAILURE,
-    events: types.GET_RANKING_EVENTS,
-    eventsSuccess: types.GET_RANKING_EVENTS_SUCCESS,
-    eventsFailure: types.GET_RANKING_EVENTS_FAILURE,
-    liveUpdates: types.UPDATE_RANKINGS,
-  }),
-)
+const onTeams = handleTeams<RankingTeamRow, RankingsScreenState>(noTeams)
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.CLEAN_RANKINGS]: undefined
+    [types.GET_RANKING_TEAMS]: undefined
+    [types.GET_RANKING_TEAMS_SUCCESS]: RankingTeamRow[]
+    [types.GET_RANKING_TEAMS_FAILURE]: undefined
+    [types.GET_RANKING_EVENTS]: undefined
+    [types.GET_RANKING_EVENTS_SUCCESS]: NextEvents
+    [types.GET_RANKING_EVENTS_FAILURE]: undefined
+    [types.UPDATE_RANKINGS]: LiveUpdateBatch
+  }
+}
+
+export default createReducer<RankingsScreenState>(noTeams, {
+  [types.CLEAN_RANKINGS]: onTeams.clean,
+  [types.GET_RANKING_TEAMS]: onTeams.teams,
+  [types.GET_RANKING_TEAMS_SUCCESS]: onTeams.teamsSuccess,
+  [types.GET_RANKING_TEAMS_FAILURE]: onTeams.teamsFailure,
+  [types.GET_RANKING_EVENTS]: onTeams.events,
+  [types.GET_RANKING_EVENTS_SUCCESS]: onTeams.eventsSuccess,
+  [types.GET_RANKING_EVENTS_FAILURE]: onTeams.eventsFailure,
+  [types.UPDATE_RANKINGS]: onTeams.liveUpdates,
+})

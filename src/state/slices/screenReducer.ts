@@ -5,6 +5,12 @@ interface ScreenState {
   name: string
 }
 
+declare module './createReducer' {
+  interface Payloads {
+    [CURRENT_SCREEN]: string
+  }
+}
+
 export default createReducer<ScreenState>(
   { name: 'splash' },
   {

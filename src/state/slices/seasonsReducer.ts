@@ -1,6 +1,6 @@
 import * as types from '../actionTypes/seasonsActionTypes'
 import { createReducer } from './createReducer'
-import { setForLeagues, type ByLeague } from './leagueMaps'
+import { setForLeagues, type ByLeague, type LeagueIds } from './leagueMaps'
 
 /** A week or round of a season. */
 export interface EventGroup {
@@ -30,6 +30,14 @@ export interface SeasonsState {
 }
 
 const initial: SeasonsState = { loading: {}, seasonsByLeague: {} }
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_SEASONS]: LeagueIds
+    [types.GET_SEASONS_SUCCESS]: SeasonsState['seasonsByLeague']
+    [types.GET_SEASONS_FAILURE]: LeagueIds
+  }
+}
 
 export default createReducer<SeasonsState>(initial, {
   [types.GET_SEASONS]: (state, lids) => ({ ...state, loading: setForLeagues(state.loading, lids, true) }),

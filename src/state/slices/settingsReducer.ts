@@ -2,6 +2,7 @@ import { AMERICAN, FALLBACK_CATID, FALLBACK_REGION, FALLBACK_TIMEZONE, SORT_BY_T
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import * as types from '../actionTypes/settingsActionTypes'
 import { createReducer } from './createReducer'
+import type { Sportsbook } from './sportsbooksReducer'
 
 /** The user as the app keeps it: anonymous until somebody signs in. */
 export interface AuthUser {
@@ -49,6 +50,29 @@ const initial: SettingsState = { ...defaults, user: {}, loading: false, changing
 
 const merge = (state: SettingsState, payload: Partial<SettingsState>) => ({ ...state, ...payload })
 const fail = (state: SettingsState, error: unknown) => ({ ...state, error })
+
+export interface SavedChoice extends UserSettingsDoc {
+  /** False where the books keep their order. */
+  sortedSportsbooks?: Sportsbook[] | false
+}
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.SET_USER]: Partial<AuthUser>
+    [types.SET_GLOBAL_LOADING]: boolean
+    [types.GET_SETTINGS]: undefined
+    [types.GET_SETTINGS_SUCCESS]: UserSettingsDoc
+    [types.GET_SETTINGS_FAILURE]: unknown
+    [types.SET_SETTINGS_SUCCESS]: SavedChoice
+    [types.SET_USER_SETTINGS_SUCCESS]: SavedChoice
+    [types.SET_REGION_SUCCESS]: Pick<UserSettingsDoc, 'region' | 'catid'>
+    [types.SET_REGION_FAILURE]: unknown
+    [types.SET_ORDERED_SPORTSBOOKS_SUCCESS]: SavedChoice
+    [types.CHANGE_USER]: undefined
+    [types.CHANGE_USER_SUCCESS]: undefined
+    [types.CHANGE_USER_FAILURE]: unknown
+  }
+}
 
 export default createReducer<SettingsState>(initial, {
   [types.SET_USER]: (state, user) => ({

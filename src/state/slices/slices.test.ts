@@ -2,13 +2,14 @@ import type { EventRecord } from 'corvane-data-formatter/wire'
 import { ACTION_TYPES_BY_SUB_TAB } from '../actionTypes/subTabActionTypes'
 import { PLAYER_PROPS_TAB } from '../homeTabs'
 import { createAppStore, type RootState } from '../store'
+import type { SliceAction } from './createReducer'
 
 type Sent = [type: string, payload?: unknown]
 
 /** The store after actions of these types and payloads. */
 function after(...actions: Sent[]): RootState {
   const store = createAppStore()
-  for (const [type, payload] of actions) store.dispatch({ type, payload })
+  for (const [type, payload] of actions) store.dispatch({ type, payload } as SliceAction)
   return store.getState()
 }
 
@@ -32,7 +33,7 @@ describe('the odds list', () => {
 
   test('live rows of events that are not held leave the state as it is', () => {
     const store = createAppStore()
-    store.dispatch({ type: loaded[0], payload: loaded[1] })
+    store.dispatch({ type: loaded[0], payload: loaded[1] } as SliceAction)
     const before = store.getState()
     const update = { events: [{ eid: 9, es: 'complete' }], bestLines: [{ eid: 9 }] }
     for (const lid of [5, 7]) store.dispatch({ type: 'LIVE_UPDATES', payload: { lid, update } })

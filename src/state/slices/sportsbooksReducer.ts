@@ -39,6 +39,14 @@ const initial: SportsbooksState = {
 const takeOrder = (state: SportsbooksState, payload?: { sortedSportsbooks?: Sportsbook[] | false }) =>
   Array.isArray(payload?.sortedSportsbooks) ? { ...state, sortedSportsbooks: payload.sortedSportsbooks } : state
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_SPORTSBOOKS_SETTINGS]: undefined
+    [types.GET_SPORTSBOOKS_SETTINGS_SUCCESS]: Omit<SportsbooksState, 'loading' | 'isLoaded'>
+    [types.GET_SPORTSBOOKS_SETTINGS_FAILURE]: undefined
+  }
+}
+
 export default createReducer<SportsbooksState>(initial, {
   [types.GET_SPORTSBOOKS_SETTINGS]: (state) => ({ ...state, loading: true }),
   [types.GET_SPORTSBOOKS_SETTINGS_SUCCESS]: (state, payload) => ({

@@ -1,4 +1,4 @@
-import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import * as types from '@/services/actionTypes'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
@@ -29,12 +29,25 @@ const initial: StatsState = {
 }
 
 function mergeLive(statistics: LoadedStatistics, updates: LiveUpdateBatch): LoadedStatistics {
-  const rows = (updates?.statisticsV2 ?? []) as StatisticRow[]
+  const rows = updates.statisticsV2 ?? []
   if (!rows.length) return statistics
   const event = statistics.events?.[0] ?? {}
   return {
     ...statistics,
     events: [{ ...event, statisticsByGroups: mergeEventStatistics(event.statisticsByGroups, rows) }],
+  }
+}
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_TEAM_STATISTICS]: undefined
+    [types.GET_TEAM_STATISTICS_SUCCESS]: LoadedStatistics
+    [types.GET_TEAM_STATISTICS_FAILURE]: undefined
+    [types.GET_PLAYER_STATISTICS]: undefined
+    [types.GET_PLAYER_STATISTICS_SUCCESS]: LoadedStatistics
+    [types.GET_PLAYER_STATISTICS_FAILURE]: undefined
+    [types.TEAM_STATISTICS_LIVE_UPDATES]: { updates: LiveUpdateBatch }
+    [types.PLAYER_STATISTICS_LIVE_UPDATES]: { updates: LiveUpdateBatch }
   }
 }
 

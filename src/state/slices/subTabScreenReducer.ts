@@ -1,7 +1,8 @@
 import { optionsTableLinesUpdater } from 'corvane-data-formatter'
-import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
-import { composeActionTypes, type SubTabSlice } from '../actionTypes/subTabActionTypes'
+import { composeActionTypes, type SubTabActionTypes, type SubTabSlice } from '../actionTypes/subTabActionTypes'
 import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
 import { createReducer } from './createReducer'
 
@@ -24,9 +25,33 @@ const initial: SubTabScreenState = {
   loadedLines: false,
 }
 
+interface SubTabPayloads {
+  events: undefined
+  eventsSuccess: Pick<SubTabScreenState, 'events' | 'maxSequences'>
+  eventsFailure: undefined
+  lines: undefined
+  linesSuccess: Pick<SubTabScreenState, 'lines'>
+  linesFailure: undefined
+  cleanEvents: undefined
+  liveUpdateEvents: {
+    /** Sportsbook accounts whose lines count. */
+    paids: readonly number[]
+    update: LiveUpdateBatch
+    marketGroup?: Maybe<string>
+  }
+}
+
+type PayloadsOfAll = { [Name in keyof SubTabPayloads as SubTabActionTypes[Name]]: SubTabPayloads[Name] }
+
+declare module './createReducer' {
+  // eslint-disable-next-line @typescript-eslint/no-empty-object-type
+  interface Payloads extends PayloadsOfAll {}
+}
+
 /** Game props, player props, team futures and player futures work alike; each slice answers its own action types. */
 export default function subTabScreenReducer(slice: SubTabSlice) {
-  const types = composeActionTypes(slice)
+  // All four carry the same, so that the compiler may check them by the names of one.
+  const types = composeActionTypes(slice as 'GAME_PROPS')
   return createReducer<SubTabScreenState>(initial, {
     [types.cleanEvents]: () => initial,
     [types.events]: (state) => ({ ...state, loadedEvents: false }),

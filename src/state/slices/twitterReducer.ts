@@ -27,6 +27,14 @@ interface TwitterState {
 
 const initial: TwitterState = { twitterFeed: [], loading: true }
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_TWITTER]: undefined
+    [types.GET_TWITTER_SUCCESS]: SocialFeed
+    [types.GET_TWITTER_FAILURE]: undefined
+  }
+}
+
 export default createReducer<TwitterState>(initial, {
   [RESET_EVENT_SCREEN]: () => initial,
   [types.GET_TWITTER]: () => initial,

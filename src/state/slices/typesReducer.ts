@@ -11,6 +11,17 @@ interface TypesState {
 
 const initial: TypesState = { data: {}, today: {} as PageConfig, loading: false, loadingToday: false }
 
+declare module './createReducer' {
+  interface Payloads {
+    [types.GET_TYPES]: undefined
+    [types.GET_TYPES_SUCCESS]: TypesState['data']
+    [types.GET_TYPES_FAILURE]: undefined
+    [types.GET_CMS_LEAGUES]: undefined
+    [types.GET_CMS_LEAGUES_SUCCESS]: PageConfig
+    [types.GET_CMS_LEAGUES_FAILURE]: undefined
+  }
+}
+
 export default createReducer<TypesState>(initial, {
   [types.GET_TYPES]: (state) => ({ ...state, loading: true }),
   [types.GET_TYPES_SUCCESS]: (state, data) => ({ ...state, data, loading: false }),

@@ -1,17 +1,20 @@
 import type { DayWeatherForecast } from 'corvane-data-formatter'
 import type { EventRecord } from 'corvane-data-formatter/wire'
+import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import * as types from '../actionTypes/weatherActionTypes'
 import { setLiveUpdates, type EventsMap } from '../live/liveUpdaters'
 import { createReducer } from './createReducer'
 import { changeLeague, setForLeagues, type ByLeague } from './leagueMaps'
 
+/** By event id: the day's forecast, or null where the service had none. */
+type Forecasts = Record<string, DayWeatherForecast | null>
+
 interface WeatherScreenState {
   eventsByLeague: ByLeague<EventsMap<EventRecord>>
   loadedEventsByLeague: ByLeague<boolean>
   maxSequencesByLeague: ByLeague<MaxSequences>
-  /** League id, then event id, to the day's forecast, or null where the service had none. */
-  weatherByLeague: ByLeague<Record<string, DayWeatherForecast | null>>
+  weatherByLeague: ByLeague<Forecasts>
   loadedWeatherByLeague: ByLeague<boolean>
 }
 
@@ -31,6 +34,26 @@ const setWeatherLoaded = (loaded: boolean) => (state: WeatherScreenState, lid: n
   ...state,
   loadedWeatherByLeague: setForLeagues(state.loadedWeatherByLeague, lid, loaded),
 })
+
+declare module './createReducer' {
+  interface Payloads {
+    [types.CLEAN_WEATHER]: undefined
+    [types.GET_WEATHER_EVENTS]: number
+    [types.GET_WEATHER_EVENTS_SUCCESS]: {
+      lid: number
+      events: WeatherScreenState['eventsByLeague']
+      maxSequences: WeatherScreenState['maxSequencesByLeague']
+    }
+    [types.GET_WEATHER_EVENTS_FAILURE]: number
+    [types.GET_FORECASTS]: number
+    [types.GET_FORECASTS_SUCCESS]: { lid: number; weather: Forecasts }
+    [types.GET_FORECASTS_FAILURE]: number
+    [types.GET_WEATHER]: number
+    [types.GET_WEATHER_SUCCESS]: { lid: number; weather: Forecasts }
+    [types.GET_WEATHER_FAILURE]: number
+    [types.WEATHER_LIVE_UPDATES]: { lid: number; update: LiveUpdateBatch }
+  }
+}
 
 export default createReducer<WeatherScreenState>(initial, {
   [types.CLEAN_WEATHER]: () => initial,

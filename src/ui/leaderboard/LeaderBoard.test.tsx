@@ -3,17 +3,19 @@ import { Provider } from 'react-redux'
 
 import { getWeeklyLeaderBoard } from '@/state/actions'
 import { GET_TOP_10_USERS } from '@/state/actionTypes/leaderBoardActionTypes'
+import type { LeaderboardEntry } from '@/state/slices/leaderBoardReducer'
 import appStore from '@/state/store'
 
 import { LeaderBoard } from './LeaderBoard'
 
 jest.mock('@/state/actions', () => ({ getWeeklyLeaderBoard: jest.fn() }))
 
-const toEntry = (rank: number) => ({ userId: `u${rank}`, username: `User ${rank}`, rank, units: rank, actionPoints: 0 })
+const toEntry = (rank: number) =>
+  ({ userId: `u${rank}`, username: `User ${rank}`, rank, units: rank, actionPoints: 0 }) as LeaderboardEntry
 const toEntries = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, index) => toEntry(from + index + 1))
 
-const load = (top10users: object[]) =>
+const load = (top10users: LeaderboardEntry[]) =>
   act(() => {
     appStore.dispatch({
       type: GET_TOP_10_USERS,

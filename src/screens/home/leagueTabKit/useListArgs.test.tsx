@@ -4,6 +4,7 @@ import { Provider } from 'react-redux'
 import { NFL } from '@/rules'
 import { GET_SEASONS_SUCCESS } from '@/state/actionTypes/seasonsActionTypes'
 import { SET_SETTINGS_SUCCESS } from '@/state/actionTypes/settingsActionTypes'
+import type { Season } from '@/state/slices/seasonsReducer'
 import { createAppStore } from '@/state/store'
 import type { LeagueMetadata } from '../types'
 import { useListArgs } from './useListArgs'
@@ -22,7 +23,8 @@ test('the week turns at the midnight of the phone, where the one of the user’s
   const eventGroups = { 1: toWeek(1, midnight - 171 * HOUR), 2: toWeek(2, midnight - 3 * HOUR) }
   const store = createAppStore()
   store.dispatch({ type: SET_SETTINGS_SUCCESS, payload: { timezone: 'Asia/Tokyo' } })
-  store.dispatch({ type: GET_SEASONS_SUCCESS, payload: { [NFL]: { 7: { seid: 7, lid: NFL, ord: 0, eventGroups } } } })
+  const season = { seid: 7, lid: NFL, ord: 0, eventGroups } as unknown as Season
+  store.dispatch({ type: GET_SEASONS_SUCCESS, payload: { [NFL]: { 7: season } } })
 
   const metadata = { id: NFL, predominantLID: NFL, leagues: [{ lid: NFL }] } as LeagueMetadata
   const scrollToTop = async () => {}
