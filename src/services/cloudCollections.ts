@@ -1,3 +1,4 @@
+import type { OddsFormat } from '@/rules'
 import { collection, type CollectionRef, type DocumentRef } from '@/platform/cloudStore'
 
 /** The names of the cloud store's tree: ("userOwner" | "public") / one document / collections. */
@@ -28,7 +29,7 @@ export interface UserSettingsDoc {
   statesMessageDisplayed?: boolean
   sortBy?: string
   timezone?: string
-  oddsFormatType?: string
+  oddsFormatType?: OddsFormat
   /** Digits. */
   defaultRisk?: string
 }

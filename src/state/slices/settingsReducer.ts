@@ -41,7 +41,7 @@ const defaults = {
   oddsFormatType: AMERICAN,
   timezone: FALLBACK_TIMEZONE,
   statesMessageDisplayed: false,
-}
+} satisfies Partial<SettingsState>
 
 /** Has no default, and would be written to the next user's document as that user's own. */
 const PERSONAL = { sportsbooksOrder: undefined, isGeneratedUsername: undefined }

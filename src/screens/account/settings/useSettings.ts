@@ -1,7 +1,9 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { Keyboard } from 'react-native'
+import { AMERICAN, DECIMAL } from '@/rules'
 import { Analytics } from '@/services/analytics'
+import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { logout } from '@/state/account/signIn'
 import type { RouteParams } from '@/state/routes'
@@ -11,16 +13,10 @@ export type SettingsProps = SettingsStoreProps & { navigation: NavigationProp<Ro
 
 type Picker = 'location' | 'timeZone' | 'oddsformat'
 
-interface Change {
-  timezone?: string
-  oddsFormatType?: string
-  /** Digits. */
-  defaultRisk?: string
-  username?: string
-}
+type Change = Pick<UserSettingsDoc, 'timezone' | 'oddsFormatType' | 'defaultRisk' | 'username'>
 
 const TIME_ZONES = ['US/eastern', 'US/central', 'US/mountain', 'US/pacific']
-const ODDS_FORMATS = ['American', 'Decimal']
+const ODDS_FORMATS = [AMERICAN, DECIMAL] as const
 
 /** The choice stays in sight for a moment before its list closes. */
 const CLOSE_DELAY = 250
