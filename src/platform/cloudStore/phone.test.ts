@@ -84,20 +84,20 @@ test('bets are told in full from the start; in a tunnel what the phone holds is 
   const first = await startAs(other, 'sue')
   const { told } = follow(first)
   await until(() => told.length === 1)
-  await put(first, 'a')
+  await put(first, 'p')
 
   let answer = (_passes: boolean) => {}
   const answered = new Promise<boolean>((resolve) => (answer = resolve))
   phone.connection = ({ path }) => !path.includes('Listen') || answered
   const second = await startAs(phone, 'sue')
   const slow = follow(second)
-  void put(second, 'b')
-  await until(() => told.join() === ',a,b')
+  void put(second, 'q')
+  await until(() => told.join() === ',p,q')
   expect(slow.told).toEqual([])
   answer(true)
-  await until(() => slow.told.join() === 'ab')
+  await until(() => slow.told.join() === 'pq')
   const holdingAll = follow(second)
-  await until(() => holdingAll.told.join() === 'ab')
+  await until(() => holdingAll.told.join() === 'pq')
   await second.app.kill()
 
   phone.connection = inTunnel
@@ -105,10 +105,10 @@ test('bets are told in full from the start; in a tunnel what the phone holds is 
   const away = follow(third)
   expect((await away.own.get()).empty).toBe(true)
   expect(away.told).toEqual([])
-  void put(third, 'c')
-  await until(() => away.told.join() === 'c')
+  void put(third, 'r')
+  await until(() => away.told.join() === 'r')
   phone.connection = online
-  await until(() => away.told.join() === 'c,ab')
+  await until(() => away.told.join() === 'r,pq')
 })
 
 test('a setting chosen just before the app ends leaves the others as they are', async () => {
