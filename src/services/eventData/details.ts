@@ -190,7 +190,7 @@ interface InjuryNews {
 }
 
 export const getInjuriesDetail = async (query: { pids: readonly number[]; seid?: number }, cancelToken?: CancelToken) =>
-  readRows(await askRoot<Maybe<InjuryNews>[]>('injuriesDetail', injuriesDetailQuery, query, cancelToken))
+  readRows(readAnswered<Maybe<InjuryNews>[]>(await ask(injuriesDetailQuery, query, cancelToken), 'injuriesDetail'))
 
 export interface InjuryRecord {
   pid?: Maybe<number>

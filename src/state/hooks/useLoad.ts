@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useLatestLoad, type Load } from './useLatestLoad'
+import { useLatestLoad, withAllRequests, type Load } from './useLatestLoad'
 
 type Join<Data> = (held: Data) => Data
 type Answer<Data> = Data | Join<Data>
@@ -17,9 +17,9 @@ type Loaded<Data> = {
 
 /**
  * A tab's own data. It is asked for when the tab is first shown; a newer run or closing cancels the older. A failure
- * keeps what is held and is tried again while the tab is shown, so `load` rejects where something is missing. For other
- * data than before, mount anew with a `key`. A load that joins what is held, instead of taking its place, answers with a
- * function.
+ * keeps what is held and is tried again while the tab is shown. Each request that fails with the load's token counts as
+ * one; where something else is missing, `load` rejects. For other data than before, mount anew with a `key`. A load that
+ * joins what is held, instead of taking its place, answers with a function.
  */
 export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Data>>) {
   const loads = useLatestLoad()
@@ -31,8 +31,9 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
     latest.current = load
   })
 
-  const run = () =>
-    loads.runUntilLoaded((...tryNow) => latest.current(...tryNow), {
+  const run = () => {
+    const loadLatest = withAllRequests((...tryNow) => latest.current(...tryNow))
+    return loads.runUntilLoaded(loadLatest, {
       // A whole page can take long to draw: in slices, it holds up nobody who goes elsewhere.
       onLoaded: (answer) =>
         startTransition(() =>
@@ -49,6 +50,7 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
         setState((held) => ({ ...held, loading: !held.isLoaded, waiting: false }))
       },
     })
+  }
   const runFirst = useEffectEvent(() => void run())
   useEffect(() => runFirst(), [])
 

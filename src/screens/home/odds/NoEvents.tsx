@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { startOfDayInZone } from '@/platform/zonedDates'
 import { getNextDateWithEvents } from '@/state/actions'
 import type { NextDateWithEvents } from '@/state/actions/eventsActions'
-import { useLoad, withAllRequests } from '@/state/hooks'
+import { useLoad } from '@/state/hooks'
 import { FUTURES_TAB } from '@/state/homeTabs'
 import type { SeasonWeek } from '@/ui/calendar'
 import { Touchable } from '@/ui/controls/Touchable'
@@ -45,12 +45,8 @@ function WayOut({ args, lid, spid, hasFutures, setDate, setSeason }: WayOutProps
   const { onOpenTab } = useContext(HomeTabContext)
   const { season, seasons, isLeagueBySeason, isSingleSport, date, to, timezone } = args
   // From the end of what is shown: its own games don't count, though the list may leave them out.
-  const { data: next } = useLoad<NextDateWithEvents | undefined>(
-    'getNextDateWithEvents',
-    undefined,
-    withAllRequests(async (token) =>
-      isSingleSport ? getNextDateWithEvents({ lid, date: to ?? date }, token) : undefined,
-    ),
+  const { data: next } = useLoad<NextDateWithEvents | undefined>('getNextDateWithEvents', undefined, async (token) =>
+    isSingleSport ? getNextDateWithEvents({ lid, date: to ?? date }, token) : undefined,
   )
 
   const { dt, seid, eventGroup } = next ?? {}
