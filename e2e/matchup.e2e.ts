@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, startApp, todaysGames } from './harness'
+import { control, startApp, todaysGames, type TestApp } from './harness'
 import { openGame, openLeague, shown } from './openGame'
 
 const NBA = 5
@@ -23,6 +23,13 @@ async function showsSummary(page: Page, score: string) {
     sides = await readSides()
   }
   assert.equal(sides.join('-'), score)
+}
+
+async function failFirst(app: TestApp, query: string, ask: () => Promise<void>) {
+  await control(app, { failing: [query] })
+  await ask()
+  await new Promise((resolve) => setTimeout(resolve, 500))
+  await control(app, { failing: [] })
 }
 
 test('how two teams fared before, down to the summary of each game', { timeout: 90_000 }, async () => {
@@ -47,7 +54,8 @@ test('how two teams fared before, down to the summary of each game', { timeout: 
     const records = sections.first()
     const ofGame = await records.innerText()
     await page.getByText('ALL', { exact: true }).tap()
-    await page.getByText('1ST HALF').tap()
+    // What fails first comes by itself, here and in the results.
+    await failFirst(app, 'atsStatistic', () => page.getByText('1ST HALF').tap())
     await page.waitForFunction((before) => {
       const now = document.querySelector<HTMLElement>('[data-testid="matchupSection#AtsRecords"]')?.innerText ?? ''
       return now.includes('1ST HALF') && /\d+-\d+/.test(now) && now.slice(-60) !== before.slice(-60)
@@ -55,7 +63,7 @@ test('how two teams fared before, down to the summary of each game', { timeout: 
 
     const results = shown(page, /^recentResult#/)
     assert.equal(await results.count(), 10)
-    await shown(page, 'viewMoreResults').tap()
+    await failFirst(app, 'homeParticipant', () => shown(page, 'viewMoreResults').tap())
     await results.nth(14).waitFor()
 
     // Opened and closed quickly, each shows its own game.

@@ -90,7 +90,11 @@ export type DriveKey = string | number
  * The plays of one drive. The live subscription stays as it is: with this answer's number it would miss the rows of
  * other drives that are on their way.
  */
-export async function loadDriveDetails(eid: EventRecord['eid'], entrid: DriveKey): Promise<JoinPlays> {
-  const { rows } = await requestDetails(eid, entrid)
+export async function loadDriveDetails(
+  eid: EventRecord['eid'],
+  entrid: DriveKey,
+  cancelToken: CancelToken,
+): Promise<JoinPlays> {
+  const { rows } = await requestDetails(eid, entrid, cancelToken)
   return (held) => ({ ...held, playDetails: mergeEventStatistics(held.playDetails, rows) })
 }

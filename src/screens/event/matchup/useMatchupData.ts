@@ -1,7 +1,7 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import { useState } from 'react'
 import { getTeamMatchupStatistics } from '@/services/eventData'
-import { useLoad, useShownSelector } from '@/state/hooks'
+import { useLatestLoad, useLoad, useShownSelector, withAllRequests } from '@/state/hooks'
 import { getMarketIds, requestAtsStatistics } from '../statistics/requestAtsStatistics'
 import { GAME_GROUP } from './atsStructure'
 import {
@@ -22,7 +22,7 @@ const NEXT_PAGE = 5
 const NO_MEETINGS: MatchupResultRow[] = []
 const NO_SCHEDULE: UpcomingScheduleData = {}
 const NO_STATISTICS: StatisticRow[] = []
-/** By the name of the group of markets. One that wasn't asked for, or failed, has no entry. */
+/** By the name of the group of markets. One that hasn't come has no entry. */
 export type AtsStatistics = Readonly<Record<string, readonly StatisticRow[] | undefined>>
 const NO_RECORDS: AtsStatistics = {}
 
@@ -50,29 +50,32 @@ export function useMatchupData(event: MatchupEvent, offSeason: Maybe<number>) {
     getUpcomingSchedule(args, timezone, cancelToken),
   )
 
+  const periodLoads = useLatestLoad()
   /** Records of another part of the game, once. */
-  const getAtsStatistics = async (name: string) => {
+  const getAtsStatistics = (name: string) => {
     if (atsStatistics.data[name]) return
-    const marketIds = getMarketIds(league?.marketGroups?.[name])
-    try {
-      const rows = await requestAtsStatistics({ ...getATSStandingArgs(args), marketIds })
-      atsStatistics.change((held) => ({ ...held, [name]: rows }))
-    } catch {
-      // Choosing it again asks again.
-    }
+    const query = { ...getATSStandingArgs(args), marketIds: getMarketIds(league?.marketGroups?.[name]) }
+    void periodLoads.runUntilLoaded(
+      withAllRequests((cancelToken) => requestAtsStatistics(query, cancelToken)),
+      { onLoaded: (rows) => atsStatistics.change((held) => ({ ...held, [name]: rows })) },
+    )
   }
 
+  const pageLoads = useLatestLoad()
   const [isLoadingMore, setLoadingMore] = useState(false)
-  const getMoreResults = async () => {
+  const getMoreResults = () => {
     const getLastDate = (partid: Maybe<number>) => recentResults.data.data[String(partid)]?.at(-1)?.dt
     const limitDates = [getLastDate(args.topPartId), getLastDate(args.bottomPartId)] as const
     setLoadingMore(true)
-    try {
-      recentResults.change(await getRecentResults(args, { limitDates, size: NEXT_PAGE }, timezone))
-    } catch {
-      // The button is there to press again.
-    }
-    setLoadingMore(false)
+    void pageLoads.runUntilLoaded(
+      withAllRequests((cancelToken) => getRecentResults(args, { limitDates, size: NEXT_PAGE }, timezone, cancelToken)),
+      {
+        onLoaded: (join) => {
+          recentResults.change(join)
+          setLoadingMore(false)
+        },
+      },
+    )
   }
 
   return {

@@ -184,7 +184,7 @@ describe('drives', () => {
           status,
           playsByDrive: formatFootballPlayDetails(details, event),
           open: { 'drive 10': true, 'drive 3': true, 'drive 2': true },
-          loadingDetails: { 103: true },
+          loadingDetails: [103],
         }),
       )
     const live = ['drive 10', 'drive 10 10', 'drive 10 2', 'quarter 1', 'drive 5', 'drive 3', 'loading drive 3']

@@ -2,7 +2,7 @@ import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import { useState } from 'react'
 import { LIVE_OR_DELAYED_STATUS } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
-import { useEffectWithoutMount, useLiveRows, useLoad } from '@/state/hooks'
+import { useEffectWithoutMount, useLatestLoad, useLiveRows, useLoad } from '@/state/hooks'
 import { applyLiveUpdate } from '@/state/plays/applyLiveUpdate'
 import type { FormattedPlays } from '@/state/plays/getFormattedPlays'
 import { loadDriveDetails, loadEventPlays, NO_EVENT_PLAYS, type DriveKey } from '@/state/plays/loadEventPlays'
@@ -21,7 +21,7 @@ export interface OldPlays {
   plays: readonly StatisticRow[]
   playDetails: readonly StatisticRow[]
   /** The drives whose plays are on their way. */
-  loadingDetails: Readonly<Record<string, boolean | undefined>>
+  loadingDetails: readonly DriveKey[]
 }
 
 /**
@@ -47,16 +47,22 @@ export function usePlayByPlay(event: EventRecord) {
     if (!isPlayed) void reload()
   }, [isPlayed])
 
-  const [loadingDetails, setLoadingDetails] = useState<OldPlays['loadingDetails']>({})
-  const getPlayDetailsOld = async (entrid: DriveKey) => {
-    const markLoading = (isLoading: boolean) => setLoadingDetails((held) => ({ ...held, [entrid]: isLoading }))
-    markLoading(true)
-    try {
-      change(await loadDriveDetails(eid, entrid))
-    } catch (error) {
-      console.log('🚀 ~ getPlayDetailsOld ~ error:', error)
-    }
-    markLoading(false)
+  const driveLoads = useLatestLoad()
+  const [loadingDetails, setLoadingDetails] = useState<OldPlays['loadingDetails']>([])
+  const getPlayDetailsOld = (drive: DriveKey) => {
+    // A new load takes the place of the one that runs, so it asks for that one's drives too.
+    const drives = [...new Set([...loadingDetails, drive])]
+    setLoadingDetails(drives)
+    void driveLoads.runUntilLoaded(
+      (cancelToken) => Promise.all(drives.map((each) => loadDriveDetails(eid, each, cancelToken))),
+      {
+        onLoaded: (joins) => {
+          change((held) => joins.reduce((joined, join) => join(joined), held))
+          setLoadingDetails([])
+        },
+        onFailed: (error) => console.log('🚀 ~ getPlayDetailsOld ~ error:', error),
+      },
+    )
   }
 
   const { playByPlay, plays, playDetails } = useWhileShown(data)

@@ -1,4 +1,5 @@
 import { getNBAandAmericanFootballTime, LIVE_OR_DELAYED_STATUS } from '@/rules'
+import type { DriveKey } from '@/state/plays/loadEventPlays'
 import type { Section } from '../openSections'
 import type { PlaysEvent } from '../playsEvent'
 import { CURRENT_DRIVE, type FootballDrive } from './formatFootballDrives'
@@ -31,7 +32,7 @@ interface DriveList {
   drives: readonly FootballDrive[]
   playsByDrive: ReadonlyMap<string, readonly PlayDetail[]>
   open: Readonly<Record<string, boolean>>
-  loadingDetails: Readonly<Record<string, boolean | undefined>>
+  loadingDetails: readonly DriveKey[]
   status: PlaysEvent['status']
 }
 
@@ -50,7 +51,8 @@ export function listDrives({ drives, playsByDrive, open, loadingDetails, status 
     rows.push({ kind: 'drive', key, drive, isOpen: open[key] })
     if (!open[key]) continue
     const plays = playsByDrive.get(String(drive.entgid)) ?? []
-    if (!plays.length && loadingDetails[String(drive.entgid)]) rows.push({ kind: 'loading', key: `loading ${key}` })
+    const isLoading = drive.entgid !== undefined && loadingDetails.includes(drive.entgid)
+    if (!plays.length && isLoading) rows.push({ kind: 'loading', key: `loading ${key}` })
     const shown = direction < 0 ? [...plays].reverse() : plays
     shown.forEach((play, place) => {
       rows.push({ kind: 'drivePlay', key: `${key} ${play.idty}`, play, isLast: place === plays.length - 1 })
