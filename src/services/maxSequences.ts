@@ -27,6 +27,9 @@ export type MaxSequencesResponse = {
  */
 export type MaxSequences = Record<string, { maxSequence?: Maybe<number> }>
 
+/** For the statistics of a game: before its first there is no number, and the socket wouldn't join. */
+export const FROM_FIRST_STATISTIC: MaxSequences = { statisticsV2: { maxSequence: 0 } }
+
 export function formatMaxSequencesQuery(response?: Maybe<MaxSequencesResponse>): MaxSequences {
   const maxSequences: MaxSequences = {}
   for (const name of Object.values(MAX_SEQUENCES_TYPE)) {

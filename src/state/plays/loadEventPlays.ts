@@ -31,10 +31,9 @@ export const hasPlayEntities = (lid: EventRecord['lid']): boolean => LID_WITH_NE
  * What came after the older of two answers is missing in it, so the lower number counts: the live service then repeats
  * some rows, instead of leaving some out.
  */
-function chooseLowest(held: MaxSequences, answers: readonly LoadedPlays[]): MaxSequences {
-  const numbers = answers.flatMap(({ maxSequences }) => maxSequences.statisticsV2?.maxSequence ?? [])
-  return numbers.length ? { statisticsV2: { maxSequence: Math.min(...numbers) } } : { ...held }
-}
+const chooseLowest = (answers: readonly LoadedPlays[]): MaxSequences => ({
+  statisticsV2: { maxSequence: Math.min(...answers.map(({ maxSequences }) => maxSequences.statisticsV2.maxSequence)) },
+})
 
 /** The rows of a whole load take the place of the held ones, but for those that came after it. */
 function replaceRows(held: StatisticRow[], rows: readonly StatisticRow[]): StatisticRow[] {
@@ -49,7 +48,7 @@ async function loadEntities({ eid, lid, spid }: PlayedEvent, cancelToken?: Cance
   return (held) => ({
     ...held,
     playByPlay: reloadPlays(lid, spid, held.playByPlay, answer.rows),
-    maxSequences: chooseLowest(held.maxSequences, [answer]),
+    maxSequences: answer.maxSequences,
   })
 }
 
@@ -75,7 +74,7 @@ async function loadRows(event: PlayedEvent, cancelToken?: CancelToken): Promise<
     ...held,
     plays: replaceRows(held.plays, plays.rows),
     playDetails: details ? mergeEventStatistics(held.playDetails, details.rows) : held.playDetails,
-    maxSequences: chooseLowest(held.maxSequences, answers),
+    maxSequences: chooseLowest(answers),
   })
 }
 

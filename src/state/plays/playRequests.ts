@@ -1,14 +1,9 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL, BASKETBALL } from '@/rules'
-import {
-  chooseMaxSequence,
-  formatMaxSequencesQuery,
-  getMaxSequence,
-  type MaxSequences,
-  type MaxSequencesResponse,
-} from '@/services/maxSequences'
 import { askOdds } from '@/services/askOdds'
+import { getMaxSequence, type MaxSequencesResponse } from '@/services/maxSequences'
+import { readRows } from '@/services/readEvents'
 
 type BySport = Readonly<Record<string, readonly string[] | undefined>>
 
@@ -45,7 +40,7 @@ export const STATS_BY_SPID: BySport = {
 
 export interface LoadedPlays {
   rows: StatisticRow[]
-  maxSequences: MaxSequences
+  maxSequences: { statisticsV2: { maxSequence: number } }
 }
 
 export async function requestPlays(
@@ -55,8 +50,8 @@ export async function requestPlays(
 ): Promise<LoadedPlays> {
   type Answer = { statisticsByEvent: Maybe<Maybe<StatisticRow>[]>; maxSequences: Maybe<MaxSequencesResponse> }
   const answer = await askOdds<Answer>(template, variables, cancelToken)
-  // The service puts null in place of a row that it couldn't read.
-  const rows = (answer.statisticsByEvent ?? []).filter((row) => !!row)
-  const received = { statisticsV2: { maxSequence: getMaxSequence(rows) } }
-  return { rows, maxSequences: chooseMaxSequence(received, formatMaxSequencesQuery(answer.maxSequences)) }
+  const rows = readRows(answer.statisticsByEvent)
+  // Before the first play there is no number yet, and its rows are wanted.
+  const maxSequence = getMaxSequence(rows) ?? answer.maxSequences?.statisticsByGroupsMaxSequence ?? 0
+  return { rows, maxSequences: { statisticsV2: { maxSequence } } }
 }

@@ -4,6 +4,7 @@ import { getPlayerStatisticsGroup } from '@/rules'
 import { askOdds } from '@/services/askOdds'
 import {
   formatMaxSequencesQuery,
+  FROM_FIRST_STATISTIC,
   getMaxSequence,
   type MaxSequences,
   type MaxSequencesResponse,
@@ -29,6 +30,7 @@ export async function requestPlayerStatistics(
   if (!eventsV2?.events) throw new Error(`The answer holds no players of event ${eid}`)
   const [event] = readEvents(eventsV2.events)
   const players = { statisticsByGroups: event?.statisticsByGroups, participants: event?.participants as SideRoster[] }
-  const eventRoster = { maxSequence: getMaxSequence(getRosters(players)) }
-  return { ...players, maxSequences: { ...formatMaxSequencesQuery(eventsV2.maxSequences), eventRoster } }
+  const eventRoster = { maxSequence: getMaxSequence(getRosters(players)) ?? 0 }
+  const maxSequences = { ...FROM_FIRST_STATISTIC, ...formatMaxSequencesQuery(eventsV2.maxSequences), eventRoster }
+  return { ...players, maxSequences }
 }

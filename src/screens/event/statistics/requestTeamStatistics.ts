@@ -9,7 +9,12 @@ import {
   type LeagueId,
 } from '@/rules'
 import { askOdds } from '@/services/askOdds'
-import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '@/services/maxSequences'
+import {
+  formatMaxSequencesQuery,
+  FROM_FIRST_STATISTIC,
+  type MaxSequences,
+  type MaxSequencesResponse,
+} from '@/services/maxSequences'
 import { teamStatisticsQuery } from '@/services/queries'
 import { readEvents } from '@/services/readEvents'
 
@@ -41,6 +46,6 @@ export async function requestTeamStatistics(
   if (!eventsV2?.events) throw new Error(`The answer holds no statistics of event ${game.eid}`)
   return {
     statisticsByGroups: readEvents(eventsV2.events)[0]?.statisticsByGroups ?? [],
-    maxSequences: formatMaxSequencesQuery(eventsV2.maxSequences),
+    maxSequences: { ...FROM_FIRST_STATISTIC, ...formatMaxSequencesQuery(eventsV2.maxSequences) },
   }
 }
