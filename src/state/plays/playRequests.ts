@@ -1,7 +1,8 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL, BASKETBALL } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { ask, readAnswered } from '@/services/eventData/client'
+import { readRoot } from '@/services/graphqlClient'
 import { getMaxSequence, type MaxSequencesResponse } from '@/services/maxSequences'
 import { readRows } from '@/services/readEvents'
 
@@ -48,10 +49,10 @@ export async function requestPlays(
   variables: object,
   cancelToken?: CancelToken,
 ): Promise<LoadedPlays> {
-  type Answer = { statisticsByEvent: Maybe<Maybe<StatisticRow>[]>; maxSequences: Maybe<MaxSequencesResponse> }
-  const answer = await askOdds<Answer>(template, variables, cancelToken)
-  const rows = readRows(answer.statisticsByEvent)
+  const answer = await ask(template, variables, cancelToken)
+  const rows = readRows(readAnswered<Maybe<StatisticRow>[]>(answer, 'statisticsByEvent'))
+  const { statisticsByGroupsMaxSequence } = readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})
   // Before the first play there is no number yet, and its rows are wanted.
-  const maxSequence = getMaxSequence(rows) ?? answer.maxSequences?.statisticsByGroupsMaxSequence ?? 0
+  const maxSequence = getMaxSequence(rows) ?? statisticsByGroupsMaxSequence ?? 0
   return { rows, maxSequences: { statisticsV2: { maxSequence } } }
 }

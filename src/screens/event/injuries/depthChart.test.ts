@@ -1,7 +1,10 @@
 import type { StatisticRow } from 'corvane-data-formatter/wire'
-import { multipleGroupBy } from '@/rules'
+import { createCancelSource, get } from '@/platform/http'
+import { multipleGroupBy, NFL } from '@/rules'
 import { DEPTH_CHART_COLUMNS, DEPTH_CHART_SYNONYMS, type DepthChartStatistics } from './depthChartTables'
-import { buildEntries, getRostersToAsk } from './loadDepthChart'
+import { buildEntries, getDepthChart, getRostersToAsk } from './loadDepthChart'
+
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
 
 const toRow = (path: string, val: string | number | null): StatisticRow => {
   const [idty, stat] = path.split('.')
@@ -73,4 +76,11 @@ test('figures are asked for whoever has some, and for all while nobody has', () 
   expect(getRostersToAsk(entries, [])).toEqual([11, 12])
   expect(getRostersToAsk(entries, [toRow('kick_returns.td', '0')])).toEqual([11])
   expect(getRostersToAsk(entries, [toRow('rushing.td', '2')])).toEqual([])
+})
+
+test('an answer whose teams came as an error isn’t a game without a chart', async () => {
+  const data = { teams: null, teamStatistics: [] }
+  jest.mocked(get).mockResolvedValue({ data: { data, errors: [{ message: 'timeout' }] } } as never)
+  const query = { lid: NFL, tmid: [7, 8], seid: 1, offSeason: 1, isPreviousSeason: false }
+  await expect(getDepthChart(query, createCancelSource().token)).rejects.toThrow('teams')
 })

@@ -3,8 +3,9 @@ import sortBy from 'lodash/sortBy'
 import uniqBy from 'lodash/uniqBy'
 import type { CancelToken } from '@/platform/http'
 import { multipleGroupBy, NFL, uniqByKeys } from '@/rules'
-import { askOdds } from '@/services/askOdds'
 import type { RosterPlayer } from '@/services/eventData'
+import { ask, readAnswered } from '@/services/eventData/client'
+import { readRoot } from '@/services/graphqlClient'
 import { chartStatsQuery, depthChartsQuery } from '@/services/queries'
 import { readRows } from '@/services/readEvents'
 import { improveImageDimensions } from '@/ui/kit/imageUrl'
@@ -110,8 +111,7 @@ type DepthChartQuery = {
   isPreviousSeason: boolean
 }
 
-type Rows = Maybe<Maybe<StatisticRow>[]>
-type ChartAnswer = { teams: Maybe<Maybe<ChartedTeam>[]>; teamStatistics: Rows }
+type Rows = Maybe<StatisticRow>[]
 
 /** Only the NFL has charts. */
 export async function getDepthChart(
@@ -119,21 +119,17 @@ export async function getDepthChart(
   cancelToken: CancelToken,
 ): Promise<DepthChartData> {
   if (lid !== NFL) return NO_DEPTH_CHART
-  const answer = await askOdds<ChartAnswer>(depthChartsQuery, { tmid, seid, offSeason }, cancelToken)
-  const teams = readRows(answer.teams)
+  const answer = await ask(depthChartsQuery, { tmid, seid, offSeason }, cancelToken)
+  const teams = readRows(readAnswered<Maybe<ChartedTeam>[]>(answer, 'teams'))
   if (teams.length < 2) return NO_DEPTH_CHART
 
   const entries = buildEntries(teams, isPreviousSeason)
-  let rows = readRows(answer.teamStatistics)
+  let rows = readRows(readRoot<Rows>(answer, 'teamStatistics', []))
   const tmrids = getRostersToAsk(entries, rows)
   if (tmrids.length > 0) {
     const season = isPreviousSeason ? offSeason : seid
-    const { statisticsByGroups } = await askOdds<{ statisticsByGroups: Rows }>(
-      chartStatsQuery,
-      { seid: season, tmrids },
-      cancelToken,
-    )
-    rows = uniqByKeys([...rows, ...readRows(statisticsByGroups)], STATISTIC_KEYS)
+    const figures = await ask(chartStatsQuery, { seid: season, tmrids }, cancelToken)
+    rows = uniqByKeys([...rows, ...readRows(readAnswered<Rows>(figures, 'statisticsByGroups'))], STATISTIC_KEYS)
   }
   return {
     players: multipleGroupBy(entries, ['tmid', 'roleName', 'position']),

@@ -2,6 +2,7 @@ import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { CFL, FIGHTING, FOOTBALL, TENNIS, UFL, WNBA } from '@/rules'
 import { askOdds } from '@/services/askOdds'
+import { ask, readAnswered } from '@/services/eventData/client'
 import { headToHeadEvents, toRecentResultsEvents, upcomingEvents } from '@/services/queries'
 import { readEvents } from '@/services/readEvents'
 import {
@@ -47,29 +48,25 @@ type Page = {
   size: number
 }
 
-type SideAnswer = Maybe<Maybe<{ eventsByParticipant?: Events }>[]>
+type SideAnswer = Maybe<{ eventsByParticipant?: Events }>[]
 
 /** Both sides' games before the given ones, with what is held before them. One more is asked for, to know of the next page. */
 export async function getRecentResults(
   args: MatchupArgs,
   { limitDates: [topDate, bottomDate], size }: Page,
   timezone: string,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<(held: RecentResultsState) => RecentResultsState> {
-  const { homeParticipant, awayParticipant } = await askOdds<{
-    homeParticipant: SideAnswer
-    awayParticipant: SideAnswer
-  }>(
+  const answer = await ask(
     toRecentResultsEvents(topDate ?? 0, bottomDate ?? 0),
     { ...getRecentResultsArgs(args), limit: size + 1 },
     cancelToken,
   )
-  const pages = [[args.topPartId, homeParticipant] as const, [args.bottomPartId, awayParticipant] as const].map(
-    ([partid, side]) => {
-      const events = readEvents(side?.[0]?.eventsByParticipant)
-      return { id: String(partid), rows: getResultsFormat({ partid, events, timezone }) }
-    },
-  )
+  const toPage = (partid: Maybe<number>, root: string) => {
+    const events = readEvents(readAnswered<SideAnswer>(answer, root)?.[0]?.eventsByParticipant)
+    return { id: String(partid), rows: getResultsFormat({ partid, events, timezone }) }
+  }
+  const pages = [toPage(args.topPartId, 'homeParticipant'), toPage(args.bottomPartId, 'awayParticipant')]
   return ({ data }) => ({
     data: Object.fromEntries(pages.map(({ id, rows }) => [id, [...(data[id] ?? []), ...rows.slice(0, size)]])),
     haveMoreResults: Object.fromEntries(pages.map(({ id, rows }) => [id, rows.length > size])),
@@ -83,15 +80,11 @@ export async function getUpcomingSchedule(
   timezone: string,
   cancelToken: CancelToken,
 ): Promise<UpcomingScheduleData> {
-  const answer = await askOdds<{ topEvents: Events; bottomEvents: Events }>(
-    upcomingEvents,
-    getUpcomingScheduleArgs(args),
-    cancelToken,
-  )
-  const toRows = (events: Events | undefined, partid: Maybe<number>) =>
-    getUpcomingScheduleFormat({ events: readEvents(events), partid, timezone })
+  const answer = await ask(upcomingEvents, getUpcomingScheduleArgs(args), cancelToken)
+  const toRows = (root: string, partid: Maybe<number>) =>
+    getUpcomingScheduleFormat({ events: readEvents(readAnswered<Events>(answer, root)), partid, timezone })
   return {
-    topEvents: toRows(answer.topEvents, args.topPartId),
-    bottomEvents: toRows(answer.bottomEvents, args.bottomPartId),
+    topEvents: toRows('topEvents', args.topPartId),
+    bottomEvents: toRows('bottomEvents', args.bottomPartId),
   }
 }

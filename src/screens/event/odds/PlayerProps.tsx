@@ -20,7 +20,7 @@ type Answer = { eventsV2?: { events?: EventRecord[] } }
 
 async function loadTeams(variables: { eid: number; mtid: number[]; paid: number[] }, cancelToken: CancelToken) {
   const { eventsV2 } = await askOdds<Answer>(eventQuery, variables, cancelToken)
-  if (!eventsV2) throw new Error('The odds service failed to answer "eventsV2"')
+  if (!eventsV2?.events) throw new Error(`The answer holds no players of event ${variables.eid}`)
   return getPlayerPropsFormat({ events: readEvents(eventsV2.events) })
 }
 

@@ -7,8 +7,9 @@ import { dayOf } from '@local/odds/season/calendar'
 import { leagues } from '@local/odds/season/leagues'
 import { World } from '@local/odds/world'
 import type { StatisticRow } from 'corvane-data-formatter/wire'
+import type { HttpAnswer } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { requestOdds } from '@/services/askOdds'
 import { applyLiveUpdate } from '@/state/plays/applyLiveUpdate'
 import { loadEventPlays, NO_EVENT_PLAYS, type LoadedEventPlays } from '@/state/plays/loadEventPlays'
 import { getPlayByPlayGroup } from '@/state/plays/playByPlayGroups'
@@ -63,13 +64,14 @@ test.each(['NBA', 'NCAAB', 'NHL', 'MLB', 'NFL', 'NCAAF'])(
     const { lid, spid } = league
     const group = getPlayByPlayGroup(spid)
 
-    jest.mocked(askOdds).mockImplementation(async (_template, variables) => ({
-      statisticsByEvent: [
+    jest.mocked(requestOdds).mockImplementation(async (_template, variables) => {
+      const statisticsByEvent = [
         // In place of a row that the service couldn't read.
         null,
         ...statisticsResolvers(service).statisticsByEvent({ grps: ['event-play'], ...variables, eids: [eid] }),
-      ],
-    }))
+      ]
+      return { data: { data: { statisticsByEvent } } } as HttpAnswer<object>
+    })
     const event = { eid, lid, spid }
     const toSide = ({ partid, nn }: typeof home, isHome: boolean) => ({
       ...{ partid, nn, isHome, image: nn, shortName: nn, abbreviatedName: nn, participant: nn },

@@ -24,3 +24,9 @@ test.each<[string, () => Promise<{ maxSequences: MaxSequences }>]>([
   const numbers = Object.values((await load()).maxSequences).map(({ maxSequence }) => maxSequence)
   expect(new Set(numbers)).toEqual(new Set([0]))
 })
+
+test('an answer whose plays came as an error isn’t a game without plays', async () => {
+  const data = { statisticsByEvent: null, maxSequences: { statisticsByGroupsMaxSequence: 9 } }
+  jest.mocked(get).mockResolvedValue({ data: { data, errors: [{ message: 'timeout' }] } } as never)
+  await expect(plays()).rejects.toThrow('statisticsByEvent')
+})
