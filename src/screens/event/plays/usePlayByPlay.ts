@@ -30,7 +30,7 @@ export interface OldPlays {
  */
 export function usePlayByPlay(event: EventRecord) {
   const { eid, lid, spid, es } = event
-  const { data, loading, waiting, reload, change } = useLoad('usePlayByPlay', NO_EVENT_PLAYS, (cancelToken) =>
+  const { data, loading, waiting, reload, refresh, change } = useLoad('usePlayByPlay', NO_EVENT_PLAYS, (cancelToken) =>
     loadEventPlays(event, cancelToken),
   )
 
@@ -44,7 +44,7 @@ export function usePlayByPlay(event: EventRecord) {
   })
   // The last plays can come after the word that the game is over, when nobody listens any more.
   useEffectWithoutMount(() => {
-    if (!isPlayed) void reload()
+    if (!isPlayed) void refresh()
   }, [isPlayed])
 
   const driveLoads = useLatestLoad()

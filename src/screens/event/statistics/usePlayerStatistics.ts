@@ -35,7 +35,7 @@ export function usePlayerStatistics({ rawEvent, formattedEvent }: PlayerStatisti
     onReconnect: (isGapTooLong) => void (isGapTooLong && reload()),
   })
 
-  useNewPlayers({ ids, players: data, maxSequences, reload })
+  useNewPlayers({ ids, players: data, maxSequences, reload: refresh })
   // The last figures can come after the word that the game is over, when nobody listens any more.
   const isOver = isFinal(es)
   useEffectWithoutMount(() => {
