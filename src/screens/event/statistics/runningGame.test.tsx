@@ -7,6 +7,7 @@ import { BASKETBALL, NBA, type EventGridRow } from '@/rules'
 import { useLiveRows } from '@/state/live/useLiveRows'
 import { createAppStore } from '@/state/store'
 import { usePlayerStatistics } from './usePlayerStatistics'
+import { useTeamStatistics } from './useTeamStatistics'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
 jest.mock('@/state/live/useLiveRows')
@@ -18,6 +19,20 @@ const never = new Promise<never>(() => {})
 
 const store = createAppStore()
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+
+test.each([
+  ['a coming game waits for its teams’ records, which its forecast shows', 'scheduled', true],
+  ['a running game doesn’t', 'in-progress', false],
+])('%s', async (_, es, isWaiting) => {
+  jest
+    .mocked(get)
+    .mockImplementation((_url, { params } = {}) =>
+      String(params?.query).includes('teams(') ? never : Promise.resolve(answer),
+    )
+  const { result } = renderHook(() => useTeamStatistics({ rawEvent: { ...rawEvent, es }, offSeason: 1 }), { wrapper })
+  await act(async () => {})
+  expect([result.current.waitingStatistics, result.current.loadingStatistics]).toEqual([isWaiting, isWaiting])
+})
 
 test('a player who joins is asked for behind what is shown', async () => {
   jest.mocked(get).mockResolvedValue(answer)

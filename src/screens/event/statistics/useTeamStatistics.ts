@@ -3,6 +3,7 @@ import { getTeamStatisticsGroup, isFinal, isLive } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { useEffectWithoutMount, useLiveRows, useLoad } from '@/state/hooks'
 import { mergeEventStatistics } from '@/state/live/mergeEventStatistics'
+import { hasOwnFigures } from '@/ui/event/statistics/TeamStatistics'
 import { useWhileShown } from '@/ui/scaffolds'
 import { requestAtsStatistics } from './requestAtsStatistics'
 import { requestTeamStatistics, type TeamStatistics } from './requestTeamStatistics'
@@ -54,10 +55,11 @@ export function useTeamStatistics({ rawEvent, offSeason }: TeamStatisticsInput) 
     if (isOver) void team.refresh()
   }, [isOver])
 
+  const needsRecords = !hasOwnFigures(es)
   return {
     atsStatistics: { game: ats.data },
     teamStatistics: useWhileShown(team.data),
-    loadingStatistics: ats.loading || team.loading,
-    waitingStatistics: ats.waiting || team.waiting,
+    loadingStatistics: team.loading || (needsRecords && ats.loading),
+    waitingStatistics: team.waiting || (needsRecords && ats.waiting),
   }
 }

@@ -38,6 +38,9 @@ type TeamStatisticsProps = {
 
 const PLAYED: readonly string[] = [...LIVE_OR_FINAL_STATUS, ...LIVE_OR_DELAYED_STATUS]
 
+/** Whether a game's own figures are shown; else it is its forecast, to which the records against the bookmakers belong. */
+export const hasOwnFigures = (status: Maybe<string>): boolean => PLAYED.includes(status ?? '')
+
 /** Both teams' figures of a game side by side; before its start, and when it doesn't take place, its forecast. */
 export function TeamStatistics({
   event,
@@ -50,7 +53,7 @@ export function TeamStatistics({
   const { status, dt, lid, spid, eventGroup } = event
   // A live game's row is another one with each score.
   const participants = useEqualParts([toTitledSide(event.top), toTitledSide(event.bottom)])
-  const showTeamStatistics = PLAYED.includes(status ?? '')
+  const showTeamStatistics = hasOwnFigures(status)
   const given = teamStatistics?.statisticsByGroups ?? []
   const rows = showTeamStatistics ? given : normalizeProjectionStats(given, spid)
   const scores = buildProjectionScore(rows)
