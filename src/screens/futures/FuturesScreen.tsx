@@ -10,7 +10,6 @@ import { fs, hp, wp } from '@/ui/responsiveSize'
 import type { FuturesMarket, FuturesOption } from './futuresMarket'
 import { History } from './History'
 import { Prices } from './Prices'
-import { useOptionHistory } from './useOptionHistory'
 
 const HISTORY = 'LINE HISTORY'
 const PAGES = [{ name: 'ODDS' }, { name: HISTORY }]
@@ -38,7 +37,6 @@ export function FuturesScreen(futures: FuturesMarket) {
   const [chosenBook, setChosenBook] = useState<number>()
   const option = options.find(({ id }) => id === chosenId) ?? (firstId ? undefined : options[0])
   const book = sportsbooks.find(({ sbid }) => sbid === chosenBook) ?? sportsbooks.at(0)
-  const history = useOptionHistory({ eid, market, option, asksForEntity, paid: book?.paid })
 
   // At once the rows would hold up the way in.
   const isOpened = useDeferredValue(true, false)
@@ -79,7 +77,13 @@ export function FuturesScreen(futures: FuturesMarket) {
           )}
         </View>
         {isHistory ? (
-          <History {...table} {...history} affiliate={book?.affiliate} />
+          <History
+            key={`${option?.id} ${book?.paid}`}
+            {...table}
+            {...{ eid, market, asksForEntity }}
+            paid={book?.paid}
+            affiliate={book?.affiliate}
+          />
         ) : (
           <Prices {...table} lines={option ? futures.getPrices(option) : []} sportsbooks={sportsbooks} />
         )}

@@ -15,18 +15,18 @@ import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { formatLineTime, TableHead, TableRow, styles as table } from './cells'
 import type { TableProps } from './Prices'
+import { useOptionHistory, type HistoryChoice } from './useOptionHistory'
 
-type HistoryProps = TableProps & {
-  opener: LineRecord | undefined
-  /** The newest first. */
-  lines: readonly LineRecord[]
-  loading: boolean
-  /** The sportsbook's site. */
-  affiliate: string | undefined
-}
+type HistoryProps = TableProps &
+  HistoryChoice & {
+    /** The sportsbook's site. */
+    affiliate: string | undefined
+  }
 
 /** How one sportsbook moved its price, from the opener to what it offers now. */
-export function History({ option, marketFormat, onPressLine, opener, lines, loading, affiliate }: HistoryProps) {
+export function History({ marketFormat, onPressLine, affiliate, ...choice }: HistoryProps) {
+  const { option } = choice
+  const { opener, lines, loading } = useOptionHistory(choice)
   const { timezone, oddsFormatType: oddsFormat } = useSelector(({ settings }: RootState) => settings)
   const toPrice = (line: LineRecord) => getOddGridFormat({ line, oddsFormat, marketFormat })
   const isEmpty = !opener && !lines.length

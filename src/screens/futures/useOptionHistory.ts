@@ -1,23 +1,24 @@
 import type { LineRecord } from 'corvane-data-formatter/wire'
-import { useEffect, useEffectEvent } from 'react'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { getLineHistory } from '@/state/actions'
-import { useShownSelector } from '@/state/hooks'
+import { useLoad } from '@/state/hooks'
 import type { LinesByMarketAndBook } from '@/state/slices/lineHistoryReducer'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { FuturesMarket, FuturesOption } from './futuresMarket'
 
-type HistoryChoice = Pick<FuturesMarket, 'eid' | 'market' | 'asksForEntity'> & {
+export type HistoryChoice = Pick<FuturesMarket, 'eid' | 'market' | 'asksForEntity'> & {
   option: FuturesOption | undefined
   /** The sportsbook's account. */
   paid: number | undefined
 }
 
-/** The store doesn't tell events and entities apart: "Over" is one participant for all players. */
-export function findHistory({ lineHistory, openers }: RootState['lineHistory'], choice: HistoryChoice) {
+type HeldHistory = Partial<Pick<RootState['lineHistory'], 'lineHistory' | 'openers'>>
+
+/** Neither the store nor an answer tells events and entities apart: "Over" is one participant for all players. */
+export function findHistory({ lineHistory, openers }: HeldHistory, choice: HistoryChoice) {
   const { eid, market, option, paid, asksForEntity } = choice
   const { partid, entrid } = option ?? {}
-  const find = (held: LinesByMarketAndBook) =>
+  const find = (held: LinesByMarketAndBook = {}) =>
     (held[String(market.mtid)]?.[paid ?? '']?.[partid ?? ''] ?? []).filter((line) => Number(line.eid) === eid)
   const isOfEntity = (line: LineRecord) => entrid === undefined || Number(line.entrid) === entrid
   const lines = find(lineHistory)
@@ -28,19 +29,23 @@ export function findHistory({ lineHistory, openers }: RootState['lineHistory'], 
   }
 }
 
-/** How a sportsbook's price of an option moved. Asked for where the store holds nothing. */
+/**
+ * How a sportsbook's price of an option moved, at first as far as the store knows. Another option or sportsbook needs
+ * another `key`.
+ */
 export function useOptionHistory(choice: HistoryChoice) {
+  const store = useStore<RootState>()
   const dispatch = useDispatch<AppDispatch>()
-  const held = useShownSelector((state) => state.lineHistory)
-  const history = findHistory(held, choice)
   const { eid, market, option, paid, asksForEntity } = choice
-
-  const request = useEffectEvent(() => {
-    if (!option || !paid || history.lines.length) return
-    const entity = asksForEntity && option.entrid ? { entrids: [option.entrid] } : {}
-    void dispatch(getLineHistory({ eid, mtid: Number(market.mtid), paid, partid: [option.partid], ...entity }))
-  })
-  useEffect(() => request(), [option?.id, paid])
-
-  return { ...history, loading: held.loading }
+  const { data, loading } = useLoad(
+    'getLineHistory',
+    findHistory(store.getState().lineHistory, choice),
+    async (token) => {
+      if (!option || !paid) return findHistory({}, choice)
+      const entity = asksForEntity && option.entrid ? { entrids: [option.entrid] } : {}
+      const query = { eid, mtid: Number(market.mtid), paid, partid: [option.partid], ...entity }
+      return findHistory(await dispatch(getLineHistory(query, token)), choice)
+    },
+  )
+  return { ...data, loading: loading && !data.lines.length }
 }

@@ -1,5 +1,10 @@
+import { act, renderHook } from '@testing-library/react'
+import axios from 'axios'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { createAppStore } from '@/state/store'
 import { getOptions, getPropsOddsFormat } from './futuresMarket'
-import { findHistory } from './useOptionHistory'
+import { findHistory, useOptionHistory } from './useOptionHistory'
 
 const [OVER, UNDER] = [15143, 15144]
 
@@ -35,4 +40,34 @@ test('"Over" of one player is not that of another, though the store holds both a
   const entrant = { id: String(OVER), name: '', shortName: '', partid: OVER }
   expect(findHistory(state, { ...choice, eid: 8, option: entrant }).lines).toEqual([lineOf(8, 50)])
   expect(findHistory(state, { ...choice, paid: 4, option: over })).toEqual({ lines: [], opener: undefined })
+})
+
+test('a history begins with what is held, and is asked for until it is there', async () => {
+  jest.useFakeTimers()
+  const store = createAppStore()
+  const lineOf = (ap: number) => ({ eid: 7, partid: OVER, ap })
+  const lineHistory = { 9: { 3: { [OVER]: [lineOf(-110)] } } }
+  store.dispatch({ type: 'GET_LINE_HISTORY_SUCCESS', payload: { lineHistory, openers: {} } })
+  const wrapper = ({ children }: { children?: ReactNode }) => <Provider store={store}>{children}</Provider>
+  const open = (paid: number) => {
+    const option = { id: String(OVER), name: '', shortName: '', partid: OVER }
+    const choice = { eid: 7, market: { mtid: 9 }, asksForEntity: false, paid, option }
+    const { result, unmount } = renderHook(() => useOptionHistory(choice), { wrapper })
+    const show = () => [result.current.loading, ...result.current.lines.map(({ ap }) => ap)]
+    return { show, unmount }
+  }
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(2_000))
+
+  const request = jest.spyOn(axios, 'request').mockRejectedValue(new Error('down'))
+  const pages = [open(3), open(4)]
+  await pass()
+  expect(pages.map(({ show }) => show())).toEqual([[false, -110], [true]])
+
+  const lines = [lineOf(-125), lineOf(-110)]
+  request.mockResolvedValue({ data: { data: { lineHistory: [{ lines }], openingLines: [] } } })
+  await pass()
+  await pass()
+  expect(pages.map(({ show }) => show())).toEqual(Array(2).fill([false, -125, -110]))
+  for (const { unmount } of pages) unmount()
+  jest.useRealTimers()
 })
