@@ -1,4 +1,4 @@
-import { isCancel, type CancelToken } from '@/platform/http'
+import { isCancel, isConnectionLost, type CancelToken } from '@/platform/http'
 import { services } from './clients'
 import type { QueryVariables } from './fillTemplate'
 import { isFailure, type GraphqlAnswer, type GraphqlOptions } from './graphqlClient'
@@ -35,7 +35,7 @@ export async function askOddsFirmly<Data extends object>(
 
 /**
  * Asks about all chunks of events side by side. One that fails, or answers with an error, fails them all; chunks without
- * data only where none has any.
+ * data only where none has any. Cancelled requests and a lost connection keep their own errors.
  */
 export async function askOddsInChunks<Data extends object>(
   template: string,
@@ -54,7 +54,10 @@ export async function askOddsInChunks<Data extends object>(
     }),
   )
   const bodies = outcomes.map((outcome) => {
-    if (outcome.status === 'rejected') throw isCancel(outcome.reason) ? outcome.reason : new Error(failure)
+    if (outcome.status === 'rejected') {
+      const { reason } = outcome
+      throw isCancel(reason) || isConnectionLost(reason) ? reason : new Error(failure)
+    }
     const body = outcome.value.data
     if ((body as { error?: unknown } | undefined)?.error) throw new Error(failure)
     return body

@@ -1,5 +1,6 @@
-import { AxiosError, CanceledError } from 'axios'
+import axios, { AxiosError, CanceledError } from 'axios'
 import { sentry } from '@/platform/crashReporter'
+import { askOddsInChunks } from './askOdds'
 import { sendQueryFailure } from './queryFailure'
 
 jest.mock('@/platform/build', () => ({ ...jest.requireActual('@/platform/build'), isProduction: true }))
@@ -34,13 +35,43 @@ test('a report tells the request without its credentials', () => {
 
 test.each([
   ['plain text', 'plain text'],
-  [undefined, 'Error calling query named: xQuery'],
+  [undefined, 'Error calling query named: q2'],
 ])('%j still gives a message', (error, message) => {
-  sendQueryFailure({}, error, 'getX', 'xQuery')
+  sendQueryFailure({}, error, 'getX', error ? 'q1' : 'q2')
   expect(captureException).toHaveBeenCalledWith(expect.objectContaining({ message }))
 })
 
-test('a cancelled request is no failure', () => {
-  sendQueryFailure({}, new CanceledError(), 'getX', 'xQuery')
+test.each([
+  ['a cancelled request', new CanceledError()],
+  ['a lost connection', new AxiosError('Network Error', 'ERR_NETWORK')],
+  ['the cloud store, which is offline', Object.assign(new Error('offline'), { code: 'unavailable' })],
+])('%s is no failure', (_, error) => {
+  sendQueryFailure({}, error, 'getY', 'yQuery')
   expect(captureException).not.toHaveBeenCalled()
+})
+
+test('a lost connection is told apart from a failure also where chunks are asked for', async () => {
+  const getEvents = () => askOddsInChunks('{ x }', {}, [[1]], 'Chunks failed')
+  const failWith = (status?: number) =>
+    jest
+      .spyOn(axios, 'request')
+      .mockRejectedValue(new AxiosError('No', 'X', undefined, {}, status ? ({ status } as never) : undefined))
+  const report = () => getEvents().catch((error: unknown) => sendQueryFailure({}, error, 'getEvents', 'events'))
+  failWith()
+  await report()
+  expect(captureException).not.toHaveBeenCalled()
+  failWith(500)
+  await report()
+  expect(captureException).toHaveBeenCalledWith(expect.objectContaining({ message: 'Chunks failed' }))
+})
+
+test('an outage is one report for each function and query in ten minutes', () => {
+  const now = jest.spyOn(Date, 'now')
+  const fail = (minute: number, query: string) => {
+    now.mockReturnValue(minute * 60_000)
+    sendQueryFailure({}, new Error('down'), 'getZ', query)
+    return captureException.mock.calls.length
+  }
+  expect([fail(0, 'a'), fail(9, 'a'), fail(9, 'b'), fail(10, 'a'), fail(19, 'a')]).toEqual([1, 1, 2, 3, 3])
+  now.mockRestore()
 })

@@ -34,6 +34,9 @@ export function noteFailure(cancelToken: CancelToken | undefined): void {
   if (cancelToken) failed.add(cancelToken)
 }
 
+/** Whether the request failed without any word from the server: the network is gone, or the server is. */
+export const isConnectionLost = (error: unknown): boolean => isAxiosError(error) && !error.response
+
 /** A failure carries `message`, `response.status` and `config.params`; `isCancel` tells a cancelled request. */
 export async function get<T>(url: string, options: HttpOptions = {}): Promise<HttpAnswer<T>> {
   try {
@@ -44,7 +47,7 @@ export async function get<T>(url: string, options: HttpOptions = {}): Promise<Ht
     return answer
   } catch (error) {
     if (!isCancel(error)) {
-      reportConnection(isAxiosError(error) && Boolean(error.response))
+      reportConnection(!isConnectionLost(error))
       noteFailure(options.cancelToken)
     }
     dropHeaders(error)
