@@ -1,3 +1,4 @@
+import type { Refusals } from './graphql'
 import type { Faults, Hub } from './live/hub'
 import type { Mailbox } from './resolvers/product'
 import type { Service } from './resolvers/service'
@@ -21,6 +22,11 @@ export interface Command {
   fail?: number
   /** Queries that name one of these root fields fail until others, or none, are given. */
   failing?: string[]
+  /**
+   * Queries for one of these root fields are answered with status 200 and errors, until others, or none, are given:
+   * `{ injuries: 'field' }` leaves out that field alone, 'fields' all that are asked for beside it, 'data' everything.
+   */
+  refusing?: Refusals
   /** The next so many queries are never answered. */
   ignore?: number
   faults?: Faults
@@ -40,6 +46,7 @@ export interface Troubles {
   delay: number
   failures: number
   failing: string[]
+  refusing: Refusals
   ignored: number
 }
 
@@ -84,6 +91,7 @@ export function createControl(
     if (command.delay !== undefined) troubles.delay = command.delay
     if (command.fail !== undefined) troubles.failures = command.fail
     if (command.failing) troubles.failing = command.failing
+    if (command.refusing) troubles.refusing = command.refusing
     if (command.ignore !== undefined) troubles.ignored = command.ignore
     if (command.faults) hub.faults = command.faults
     if (command.storeVersion) store.version = command.storeVersion

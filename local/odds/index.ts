@@ -4,7 +4,7 @@ import { builtInRouting } from '@/services/routing/builtInRouting'
 import { readBody, sendJson, type Handler } from '../http'
 import { createControl, type Command, type Troubles } from './control'
 import { gradeLeg, type PlacedLeg } from './gradeLeg'
-import { createExecutor } from './graphql'
+import { createExecutor, REFUSED } from './graphql'
 import { Changes } from './live/changes'
 import { GameRows } from './live/gameRows'
 import { Hub } from './live/hub'
@@ -74,7 +74,7 @@ export function createOddsServices({
   const ticker = new Ticker(service, hub)
   const mailbox: Mailbox = { codes: new Map(), reports: [] }
   const store = new StorePages()
-  const troubles: Troubles = { delay: 0, failures: 0, failing: [], ignored: 0 }
+  const troubles: Troubles = { delay: 0, failures: 0, failing: [], refusing: {}, ignored: 0 }
   const control = createControl(service, hub, () => ticker.playGames(), troubles, store, mailbox)
 
   const executors = {
@@ -103,8 +103,9 @@ export function createOddsServices({
         troubles.failures = Math.max(0, troubles.failures - 1)
         return sendJson(response, { error: 'Asked to fail.' }, 500)
       }
-      const answer = await executors[pathname as keyof typeof executors](query)
-      for (const { message } of answer.errors ?? []) tellUnknown(`${message} In ${query.trim().slice(0, 200)}`)
+      const answer = await executors[pathname as keyof typeof executors](query, troubles.refusing)
+      for (const { message } of answer.errors ?? [])
+        if (message !== REFUSED) tellUnknown(`${message} In ${query.trim().slice(0, 200)}`)
       return sendJson(response, answer, answer.data === undefined ? 400 : 200)
     }
     if (pathname.startsWith('/images/')) {

@@ -2,6 +2,7 @@ import { io, type Socket } from 'socket.io-client'
 import * as libraryQueries from '@/services/eventData/queries'
 import type { QueryVariables } from '@/services/fillTemplate'
 import * as catalogue from '@/services/queries'
+import type { Refusals } from './graphql'
 import { openOdds, type Ask, type Data } from './openOdds'
 
 jest.mock('@/platform/config', () => ({ appConfig: { liveLineCategoryId: 11, sitid: 1 } }))
@@ -136,6 +137,22 @@ test('every query of the app is answered, with its optional variables and withou
   }
   expect(silent).toEqual([])
 }, 30_000)
+
+test('a query is refused with status 200: one field, all of them, or the whole answer', async () => {
+  const answer = async (refusing: Refusals) => {
+    services.odds.control({ refusing })
+    const query = `{ played: events(lid: ${NFL}, limit: 1) { eid } maxSequences { linesMaxSequence } }`
+    const response = await fetch(`${services.address}/odds/odds-v2-service?query=${encodeURIComponent(query)}`)
+    const { data, errors } = (await response.json()) as Data
+    const missing = data && Object.keys(data).filter((root) => data[root] === null)
+    return [response.status, missing, Boolean(errors?.length)]
+  }
+  expect(await answer({ events: 'field' })).toEqual([200, ['played'], true])
+  expect(await answer({ events: 'fields' })).toEqual([200, ['played', 'maxSequences'], true])
+  expect(await answer({ events: 'data' })).toEqual([200, null, true])
+  expect(await answer({ eid: 'data' })).toEqual([200, [], false])
+  expect(await answer({})).toEqual([200, [], false])
+})
 
 describe('live updates', () => {
   const rooms = [
