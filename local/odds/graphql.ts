@@ -42,10 +42,10 @@ export function createExecutor(schema: GraphQLSchema, rootValue: object) {
     }
     const roots = rootFieldsOf(document)
     const named = roots.filter((root) => Object.hasOwn(refusals, root))
-    if (!named.length) return execute({ schema, document, rootValue })
+    if (!named.length) return execute({ schema, document, rootValue, contextValue: {} })
     const isWhole = named.some((root) => refusals[root] !== 'field')
     const refused = Object.fromEntries((isWhole ? roots : named).map((root) => [root, refuse]))
-    const answer = await execute({ schema, document, rootValue: { ...rootValue, ...refused } })
+    const answer = await execute({ schema, document, rootValue: { ...rootValue, ...refused }, contextValue: {} })
     return named.some((root) => refusals[root] === 'data') ? { ...answer, data: null } : answer
   }
 }

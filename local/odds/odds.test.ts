@@ -20,11 +20,11 @@ beforeAll(async () => {
 })
 afterAll(() => services.close())
 
-const today = (lid: number, mtid = 401) =>
+const today = (lid: number, mtid = 401, startDate = TODAY) =>
   ask(catalogue.eventsByDateNew, {
     lid,
     mtid,
-    startDate: TODAY,
+    startDate,
     hoursRange: 24,
     showEmptyEvents: true,
     identities: ['0'],
@@ -154,6 +154,21 @@ test('a query is refused with status 200: one field, all of them, or the whole a
   expect(await answer({})).toEqual([200, [], false])
 })
 
+test('a limited answer holds the newest plays alone, and not the letters of the teams', async () => {
+  const query = { lid: NFL, mtid: 401, startDate: TODAY - 7 * 864e5, hoursRange: 168, es: ['complete'] }
+  const [{ eid }] = (await ask(libraryQueries.getEventsByDateQuery(false), query)).eventsByDateNew.events
+  const wanted = { eids: [eid], grps: ['event-play-drive-detail', 'event-participant'] }
+  const read = async (variables: QueryVariables): Promise<Data[]> =>
+    (await ask(catalogue.getPlaysQuery(variables), variables)).statisticsByEvent
+  const all = await read(wanted)
+  const limited = await read({ ...wanted, limit: 150 })
+  expect(limited).toEqual(all.slice(0, 150))
+  const numbers = all.filter(({ stat }) => stat === 'clock').map(({ idty }) => Number(idty))
+  expect(numbers).toEqual(numbers.toSorted((a, b) => b - a))
+  expect(all.filter(({ grp }) => grp === 'event-participant')).toHaveLength(2)
+  expect(new Set(limited.map(({ grp }) => grp))).toEqual(new Set(['event-play-drive-detail']))
+})
+
 describe('live updates', () => {
   const rooms = [
     { keys: ['eid'], subscriptions: ['events'] },
@@ -268,5 +283,38 @@ describe('live updates', () => {
     const pushed = next(socket, 'liveLines')
     services.odds.control({ advance: dt - NOW + 60_000 })
     expect(await pushed).toMatchObject({ eid, mtid: 401, icu: true })
+  })
+
+  test('at its start a game has no figures; they come with its plays, and so do the players from the bench', async () => {
+    const { now } = services.odds.control({}) as { now: number }
+    const { eid, dt } = (await today(NBA, 401, now)).events.find((event: Data) => event.es === 'scheduled')
+    services.odds.control({ advance: dt - now + 1_000 })
+    const read = async () => {
+      const { eventsV2 } = await ask(catalogue.playerStatistics, { eid, statisticGroup: ['txPlayerBasketball'] })
+      const [{ statisticsByGroups, participants }] = eventsV2.events
+      const erids: number[] = participants.flatMap(({ eventrosters }: Data) =>
+        eventrosters.map((row: Data) => row.erid),
+      )
+      return { rows: statisticsByGroups, erids, highest: eventsV2.maxSequences.statisticsByGroupsMaxSequence }
+    }
+    const first = await read()
+    expect(first).toMatchObject({ rows: [], highest: 0 })
+    expect(first.erids.length).toBeGreaterThan(5)
+
+    const socket = await connect()
+    const channels = { eid: [String(eid)], 'eid-stgnam': [`${eid}-txPlayerBasketball`] }
+    const figures = [
+      { keys: ['eid'], subscriptions: ['eventRoster'] },
+      { keys: ['eid', 'stgnam'], subscriptions: ['statisticsV2'] },
+    ]
+    const counts = { eventRoster: { maxSequence: 0 }, statisticsV2: { maxSequence: 0 } }
+    await socket.emitWithAck('join-event', channels, figures, counts)
+    const pushed = Promise.all([next(socket, 'eventRoster'), next(socket, 'statisticsV2')])
+    services.odds.control({ advance: 30 * 60_000 })
+    const [player, row] = await pushed
+    expect(first.erids).not.toContain(player.erid)
+    const later = await read()
+    expect(later.erids).toContain(player.erid)
+    expect(later.highest).toBeGreaterThanOrEqual(row.sequence)
   })
 })

@@ -1,15 +1,24 @@
 import type { ScoreRecord } from 'corvane-data-formatter/wire'
 import { DAY } from '../season/calendar'
+import { AWAY, HOME, type Side } from '../season/course'
 import type { Game } from '../season/schedule'
 import type { Sample } from '../sample'
 import { familiesOf, familyRows } from '../statistics'
+import { eridOf, playersIn } from '../statistics/playerStats'
 import type { GameView, Row } from '../statistics/rows'
-import type { Changes } from './changes'
+import type { Changes, UpdateName } from './changes'
 
 export interface EventRow {
   eid: number
   es: string
   dt: number
+  sequence?: number | null
+}
+
+interface RosterRow {
+  erid: number
+  pid: number
+  roster: { pid: number; fn: string; lnam: string; hsurl: string }
   sequence?: number | null
 }
 
@@ -78,16 +87,30 @@ export class GameRows {
   }
 
   statistics(view: GameView, group: string): Row[] {
-    return familiesOf(group, view.game.league.spid).flatMap((family) =>
+    const families = familiesOf(group, view.game.league.spid)
+    // A player's first figures come after the row that tells who he is.
+    if (families.includes('playerStatistics')) for (const side of [AWAY, HOME] as const) this.roster(view, side)
+    return families.flatMap((family) =>
       this.track('statisticsV2', view.game, family, familyRows(view, family), statisticKey, ({ val }) => val).map(
         (row) => ({ ...row, stgnam: group }),
       ),
     )
   }
 
+  /** Who takes part for a side; whoever comes on later is a new row. */
+  roster(view: GameView, side: Side): RosterRow[] {
+    const rows = playersIn(view, side).map(({ pid, fn, lnam }) => ({
+      erid: eridOf(view.game.eid, side, pid),
+      pid,
+      roster: { pid, fn, lnam, hsurl: this.sample.world.picture('players', pid) },
+    }))
+    const keyOf = ({ erid }: RosterRow): string => String(erid)
+    return this.track('eventRoster', view.game, String(side), rows, keyOf, () => '')
+  }
+
   /** Games of other days don't change any more, or not yet. */
   private track<Row extends { sequence?: number | null }>(
-    update: 'events' | 'scores' | 'statisticsV2',
+    update: UpdateName,
     game: Game,
     group: string,
     rows: Row[],

@@ -2,6 +2,7 @@ import type { IncomingMessage, Server as HttpServer } from 'node:http'
 import { Server, type Socket } from 'socket.io'
 import type { Line } from '../markets/board'
 import type { Market } from '../markets/catalogue'
+import { AWAY, HOME } from '../season/course'
 import type { Service } from '../resolvers/service'
 import { familiesOf, isKnownGroup } from '../statistics'
 import { tellUnknown } from '../../tellUnknown'
@@ -44,6 +45,7 @@ const roomOf = (update: Update, channel: string): string => `${update}:${channel
 const COUNT_OF: Partial<Record<Update, string>> = { liveLines: 'currentLines', bestLines: 'currentLines' }
 
 const HELD_BACK = 60
+const SIDES = [AWAY, HOME] as const
 
 export class Hub {
   faults: Faults = {}
@@ -216,10 +218,11 @@ export class Hub {
       return update === 'liveLines' ? newer.filter(({ icu }) => icu) : newer
     }
     const game = sample.schedule.find(eid)
-    if (!game || update === 'eventRoster') return []
+    if (!game) return []
     const view = sample.view(game)
     if (update === 'events') return [rows.event(view)].filter(isNewer)
     if (update === 'scores') return rows.scores(view).filter(isNewer)
+    if (update === 'eventRoster') return SIDES.flatMap((side) => rows.roster(view, side)).filter(isNewer)
     return rows.statistics(view, rest).filter(isNewer)
   }
 }

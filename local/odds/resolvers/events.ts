@@ -8,12 +8,10 @@ import { weekOf } from '../season/seasons'
 import type { Team } from '../season/teams'
 import { venueOf } from '../season/venues'
 import { startingPitcherOf } from '../season/baseball'
-import { eridOf } from '../statistics/playerStats'
 import { eventResults, participantResults } from '../statistics/results'
 import { partbeidOf, type GameView } from '../statistics/rows'
 import type { Market } from '../markets/catalogue'
-import { maxSequences, toSet, type Service } from './service'
-import { playerNode } from './players'
+import { gameSequences, maxSequences, noteStatistics, toSet, type Noted, type Service } from './service'
 import { entrantNode, rankingOf, sourceNode } from './sources'
 
 const STATIONS = ['SPN1', 'GameTV', 'Local 7', 'Net Nine', 'Play+']
@@ -49,13 +47,7 @@ function participantNode(service: Service, view: GameView, team: Team, side: Sid
     source: () => sourceNode(service, team),
     statisticsByGroups: ({ identities }: StatisticArguments) =>
       participantResults(service.sample, view, side, identities),
-    eventrosters: () =>
-      view.rosterOf(team).map((player) => ({
-        erid: eridOf(eid, side, player.pid),
-        pid: player.pid,
-        sequence: service.world.firstSequence,
-        roster: playerNode(service, player),
-      })),
+    eventrosters: () => service.rows.roster(view, side),
   }
 }
 
@@ -94,12 +86,13 @@ export function gameNode(service: Service, game: Game, mtids?: readonly number[]
     marketTypes: () => sample.marketsOf(league, mtids).map(marketNode),
     participants: () => [participantNode(service, view, away, AWAY), participantNode(service, view, home, HOME)],
     scores: () => rows.scores(view),
-    statisticsByGroups: ({ statisticGroup, identities, ent }: StatisticArguments) => {
+    statisticsByGroups: ({ statisticGroup, identities, ent }: StatisticArguments, noted: Noted) => {
       const wanted = toSet(identities)
       const kinds = toSet(ent)
-      return (statisticGroup ?? [])
+      const found = (statisticGroup ?? [])
         .flatMap((name) => rows.statistics(view, name))
         .filter(({ idty, ent: kind }) => (!wanted || wanted.has(idty)) && (!kinds || kinds.has(kind ?? '')))
+      return noteStatistics(noted, found)
     },
     eventStatisticsByGroup: () => eventResults(sample, view),
   }
@@ -244,7 +237,7 @@ export function eventResolvers(service: Service) {
     },
 
     eventsV2(wanted: { eid?: number[]; lid?: number[]; mtid?: number[]; spid?: number; ic?: boolean; dt?: TimeRange }) {
-      if (wanted.eid) return { events: byIds(wanted.eid, wanted.mtid), maxSequences: maxSequences(service) }
+      if (wanted.eid) return { events: byIds(wanted.eid, wanted.mtid), maxSequences: gameSequences(service) }
       const chosen = wanted.lid ? sample.leaguesOf(wanted.lid) : leagues.filter(({ spid }) => spid === wanted.spid)
       const [from, to] = toRange(wanted.dt)
       if (wanted.ic) {

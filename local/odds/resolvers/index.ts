@@ -4,7 +4,7 @@ import { matchupResolvers } from './matchups'
 import { picksResolvers } from './picks'
 import { propsResolvers } from './props'
 import { referenceResolvers } from './reference'
-import { maxSequences, type Service } from './service'
+import { gameSequences, type Service } from './service'
 import { statisticsResolvers } from './statistics'
 import { teamResolvers } from './teams'
 
@@ -12,7 +12,7 @@ import { teamResolvers } from './teams'
 export function createOddsResolvers(service: Service) {
   const { playerOf, ...teams } = teamResolvers(service)
   return {
-    maxSequences: () => maxSequences(service),
+    maxSequences: () => gameSequences(service),
     ...eventResolvers(service),
     ...linesResolvers(service),
     ...matchupResolvers(service),

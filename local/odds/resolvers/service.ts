@@ -30,6 +30,24 @@ export interface Service {
 export const toSet = <T>(list: readonly T[] | null | undefined): Set<T> | undefined =>
   list?.length ? new Set(list) : undefined
 
+/** What the fields of one answer tell each other. */
+export interface Noted {
+  /** The number of the newest statistic row among those of games. */
+  statistics?: number
+}
+
+export function noteStatistics<Row extends { sequence?: number | null }>(noted: Noted, rows: Row[]): Row[] {
+  noted.statistics ??= 0
+  for (const { sequence } of rows) noted.statistics = Math.max(noted.statistics, sequence ?? 0)
+  return rows
+}
+
+/** Of an answer about a game: until its first statistic there is none to count from. */
+export const gameSequences = (service: Service) => ({
+  ...maxSequences(service),
+  statisticsByGroupsMaxSequence: (_: object, { statistics = service.world.currentSequence }: Noted) => statistics,
+})
+
 /** Absent numbers mean that nothing changed yet, so every count is that of the last change anywhere. */
 export function maxSequences({ world }: Service) {
   const sequence = world.currentSequence

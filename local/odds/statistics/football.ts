@@ -49,7 +49,8 @@ function describePlay(view: GameView, drive: Drive, play: Play): string {
   }
 }
 
-const participantRows = (view: GameView): Row[] => {
+/** The sides' letters, by which the plays name them. */
+export const participantRows = (view: GameView): Row[] => {
   const row = rowMaker(view, 'event-participant')
   return [row('alias', view.game.away.abbr, AWAY), row('alias', view.game.home.abbr, HOME)]
 }
@@ -58,7 +59,7 @@ export function driveRows(view: GameView): Row[] {
   const { game, moment } = view
   const isCollege = game.league.lid === NCAAF
   const row = rowMaker(view, 'event-play-drive')
-  const rows = participantRows(view)
+  const rows: Row[] = []
   for (const drive of drivesOf(view)) {
     if (!hasBegun(view, drive.period, drive.from)) break
     const isOver = hasBegun(view, drive.period, drive.to)
@@ -95,7 +96,7 @@ export function driveDetailRows(view: GameView): Row[] {
   const { game } = view
   const isCollege = game.league.lid === NCAAF
   const row = rowMaker(view, 'event-play-drive-detail')
-  const rows = participantRows(view)
+  const rows: Row[] = []
   for (const drive of drivesOf(view)) {
     drive.plays.forEach((play, index) => {
       if (!hasBegun(view, drive.period, play.at)) return

@@ -1,7 +1,7 @@
 import { AMERICAN_FOOTBALL, BASEBALL, BASKETBALL, HOCKEY } from '../season/leagues'
 import { atBatRows } from './baseball'
 import { entityPlayRows } from './entityPlays'
-import { driveDetailRows, driveRows } from './football'
+import { driveDetailRows, driveRows, participantRows } from './football'
 import type { GameView, Row } from './rows'
 import { pitcherRows, playerStatisticRows } from './playerStats'
 import { powerLineRows, seriesRows } from './extras'
@@ -16,6 +16,7 @@ const FAMILIES = {
   'event-play-bat': atBatRows,
   'event-play-drive': driveRows,
   'event-play-drive-detail': driveDetailRows,
+  'event-participant': participantRows,
   'event-play': entityPlayRows,
   teamStatistics: teamStatisticRows,
   playerStatistics: playerStatisticRows,
@@ -29,12 +30,15 @@ type Family = keyof typeof FAMILIES
 
 const PLAYS_BY_SPORT: Record<number, Family[]> = {
   [BASEBALL]: ['event-play-bat'],
-  [AMERICAN_FOOTBALL]: ['event-play-drive', 'event-play-drive-detail'],
+  [AMERICAN_FOOTBALL]: ['event-play-drive', 'event-play-drive-detail', 'event-participant'],
   [BASKETBALL]: ['event-play'],
   [HOCKEY]: ['event-play'],
 }
 
 const PLAYS = new Set(Object.values(PLAYS_BY_SPORT).flat())
+
+/** Share of the first period. */
+const FIRST_FIGURES = 0.02
 
 const PLAYS_PREFIX = 'txPlayByPlay'
 
@@ -53,12 +57,9 @@ const isFamily = (name: string): name is Family => Object.hasOwn(FAMILIES, name)
 
 /** Records of the season, which no game changes while it is played. */
 const WITHOUT_LIVE_ROWS = 'qvLeaguePage'
-/** The sides' letters, which come with the drives. */
-const WITH_DRIVES = 'event-participant'
 
 export const isKnownGroup = (group: string): boolean =>
   group === WITHOUT_LIVE_ROWS ||
-  group === WITH_DRIVES ||
   group.startsWith(PLAYS_PREFIX) ||
   isFamily(group) ||
   FAMILY_BY_PREFIX.some(([prefix]) => group.startsWith(prefix))
@@ -72,4 +73,9 @@ export function familiesOf(group: string, spid: number): Family[] {
   return PLAYS.has(group) && !PLAYS_BY_SPORT[spid]?.includes(group) ? [] : [group]
 }
 
-export const familyRows = (view: GameView, family: Family): Row[] => FAMILIES[family](view)
+/** What counts what happens on the field begins a little after the game. */
+const isTooEarly = ({ moment: { period, at } }: GameView, family: Family): boolean =>
+  period === 1 && at < FIRST_FIGURES && (PLAYS.has(family) || family.endsWith('Statistics'))
+
+export const familyRows = (view: GameView, family: Family): Row[] =>
+  isTooEarly(view, family) ? [] : FAMILIES[family](view)

@@ -2,7 +2,7 @@ import { AWAY, HOME, pointsOf, type Side } from '../season/course'
 import type { Player } from '../season/players'
 import { atBatsOf } from './baseball'
 import { boxScoreOf } from './boxScores'
-import { rowMaker, type GameView, type Row } from './rows'
+import { rowMaker, teamsOf, type GameView, type Row } from './rows'
 
 const SIDES = [AWAY, HOME] as const
 
@@ -19,6 +19,12 @@ export const playerStatisticRows = (view: GameView): Row[] =>
       return Object.entries(values).map(([stat, val]) => row(stat, val, side, idty, who))
     }),
   )
+
+/** The first choices stand in the roster of a game before it begins, the others as they come on. */
+export function playersIn(view: GameView, side: Side): Player[] {
+  const played = new Set(boxScoreOf(view, side).players.map(({ player }) => player))
+  return view.rosterOf(teamsOf(view)[side]).filter((player) => player.rank === 1 || played.has(player))
+}
 
 /** The pitchers who won, lost and saved a finished game, with their records. */
 export function pitcherRows(view: GameView): Row[] {

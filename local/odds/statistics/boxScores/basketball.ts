@@ -74,16 +74,19 @@ export const basketballBoxScore: CreateBoxScore = (view, side) => {
   const regular = league.lid === NBA ? 48 : 40
   const overtimes = Math.max(0, view.moment.period - regularPeriods(league)) * 5
   const minutes = regular * (1 - view.moment.left) + overtimes
-  const players = lineUpOf(view, side)
-  const weights = players.map(
+  const lineUp = lineUpOf(view, side)
+  const weights = lineUp.map(
     ({ pid }, index) => (index < STARTERS ? 34 : 14) * view.random('minutes', eid, pid).between(0.85, 1.15),
   )
   const weightOfAll = weights.reduce((sum, weight) => sum + weight, 0)
-  const lines = players.map((player, index) => ({
-    player,
-    seconds: Math.round(Math.min(1, (weights[index] / weightOfAll) * STARTERS) * minutes * 60),
-    counts: complete(tally.of(player)),
-  }))
+  const lines = lineUp
+    .map((player, index) => ({
+      player,
+      seconds: Math.round(Math.min(1, (weights[index] / weightOfAll) * STARTERS) * minutes * 60),
+      counts: complete(tally.of(player)),
+    }))
+    // The others come on one by one, and by half-time all have played.
+    .filter(({ player }, index) => index < STARTERS || tally.has(player) || view.moment.left <= 0.5)
   const sums = sumUp(lines.map(({ counts }) => counts))
   const allowed = sumUp(lineUpOf(view, side ? 0 : 1).map((player) => tally.of(player))).points ?? 0
   const possessions = sums.field_goals_att + 0.44 * sums.free_throws_att - sums.offensive_rebounds + sums.turnovers

@@ -5,8 +5,10 @@ import { Tally } from './tally'
 import type { CreateBoxScore } from './types'
 
 const GOALS: Record<string, number> = { F: 6, M: 3, D: 1, G: 0 }
-/** Eleven begin, and three come on. */
+/** Eleven begin, and three come on: the last of each line. */
 const LINE_UP: Record<string, number> = { F: 3, M: 5, D: 5, G: 1 }
+/** By then, about half an hour before the end, all three are on. */
+const LAST_CHANGE = 0.35
 
 export const soccerBoxScore: CreateBoxScore = (view, side) => {
   const players = view.rosterOf(teamsOf(view)[side]).filter(({ position, rank }) => rank <= LINE_UP[position.sn])
@@ -26,8 +28,13 @@ export const soccerBoxScore: CreateBoxScore = (view, side) => {
     tally.add(scorer, 'goals_scored')
     if (helper !== scorer && random.chance(0.75)) tally.add(helper, 'assists')
   })
+  const isOn = (player: Player): boolean =>
+    player.rank < LINE_UP[player.position.sn] ||
+    player.position.sn === 'G' ||
+    tally.has(player) ||
+    view.moment.left <= LAST_CHANGE
   return {
-    players: players.map((player) => {
+    players: players.filter(isOn).map((player) => {
       const { goals_scored = 0, assists = 0 } = tally.of(player)
       const values = { jersey: player.number, position: player.position.sn, goals_scored, assists, own_goals: 0 }
       return { player, idty: '0', values }

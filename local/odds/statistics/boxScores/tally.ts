@@ -7,15 +7,14 @@ export class Tally {
   private readonly byPlayer = new Map<Player, Counts>()
 
   add(player: Player, stat: string, by = 1): void {
-    const counts = this.of(player)
+    let counts = this.byPlayer.get(player)
+    if (!counts) this.byPlayer.set(player, (counts = {}))
     counts[stat] = (counts[stat] ?? 0) + by
   }
 
-  of(player: Player): Counts {
-    let counts = this.byPlayer.get(player)
-    if (!counts) this.byPlayer.set(player, (counts = {}))
-    return counts
-  }
+  has = (player: Player): boolean => this.byPlayer.has(player)
+
+  of = (player: Player): Readonly<Counts> => this.byPlayer.get(player) ?? {}
 }
 
 export const sumUp = (all: readonly Counts[]): Counts => {

@@ -38,12 +38,15 @@ function disturb(random: () => number, rows: readonly StatisticRow[]): Statistic
   return received
 }
 
+/** A load brings no more than these for certain; the others come when their drive is opened. */
+const NEWEST = 10
+
 /** What the page draws, for whichever sport. */
 function toContent({ playByPlay, plays, playDetails }: LoadedEventPlays, event: PlaysEvent) {
   if (event.spid === BASEBALL) return formatBaseBallPlays(plays, event)
   if (event.spid !== AM_FOOTBALL) return playByPlay.ids.map((id) => playByPlay.entities[id])
   const details = [...formatFootballPlayDetails(playDetails, event)].sort(([a], [b]) => Number(a) - Number(b))
-  return [formatFootballDrives(plays, event), details]
+  return [formatFootballDrives(plays, event), details.flatMap(([, held]) => held).slice(-NEWEST)]
 }
 
 test.each(['NBA', 'NCAAB', 'NHL', 'MLB', 'NFL', 'NCAAF'])(
