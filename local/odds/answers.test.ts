@@ -369,6 +369,23 @@ test.each([
   }
 })
 
+test.each([
+  [NFL, 'complete'],
+  [NBA, 'in-progress'],
+  [MLB, 'complete'],
+  [NHL, 'complete'],
+])('league %i: who is out on the day of a game has no figures in it (%s)', async (lid, es) => {
+  const { eid, dt, seid, spid, participants } = await findGame(lid, es)
+  const tmid = participants.map(({ partid }: Data) => partid)
+  const { injuries } = await ask(catalogue.injuriesQuery, { tmid, seid, eventDate: dt })
+  const missing = injuries.filter(({ hl }: Data) => hl.endsWith(' out')).map(({ pid }: Data) => pid)
+  expect(missing.length).toBeGreaterThan(0)
+  const game = await askStatistics(catalogue.playerStatistics, eid, [PLAYER_STATISTICS_GROUP_BY_SPID[spid] as string])
+  const rosters: Data[] = game.participants.flatMap(({ eventrosters }: Data) => eventrosters)
+  const playing = game.statisticsByGroups.map(({ entrid }: Data) => rosters.find(({ erid }) => erid === entrid).pid)
+  expect(missing.filter((pid: number) => playing.includes(pid))).toEqual([])
+})
+
 describe('a player', () => {
   const POINTS = { mtid: 586, name: 'Points Over/Under', format: 'TOTALS' }
   const PAGE = 17

@@ -44,7 +44,7 @@ function participantNode(service: Service, view: GameView, team: Team, side: Sid
     psid: pitcher?.pid,
     sppil: pitcher && (pitcher.pid % 3 ? 'right' : 'left'),
     startingPitcher: pitcher,
-    source: () => sourceNode(service, team),
+    source: () => sourceNode(service, team, game.dt),
     statisticsByGroups: ({ identities }: StatisticArguments) =>
       participantResults(service.sample, view, side, identities),
     eventrosters: () => service.rows.roster(view, side),

@@ -5,8 +5,8 @@ import { injuryOf } from '../statistics/injuries'
 import { playerNode } from './players'
 import type { Service } from './service'
 
-/** A player as his team lists him. */
-export const rosterRow = (service: Service, player: Player, seid?: number | null) => {
+/** A player as his team lists him now, or at the time of a game. */
+export const rosterRow = (service: Service, player: Player, seid?: number | null, time?: number) => {
   const { pid, number, position, team } = player
   return {
     pid,
@@ -23,10 +23,10 @@ export const rosterRow = (service: Service, player: Player, seid?: number | null
       pposid: place.ppid,
       position: { nam: place.nam, sn: place.sn },
     })),
-    injuries: () => injuryOf(service.sample, player),
+    injuries: () => injuryOf(service.sample, player, time),
     player: playerNode(service, player),
   }
 }
 
-export const rosterOf = (service: Service, team: Team, seid?: number | null) =>
-  service.sample.players.of(team).map((player) => rosterRow(service, player, seid))
+export const rosterOf = (service: Service, team: Team, seid?: number | null, time?: number) =>
+  service.sample.players.of(team).map((player) => rosterRow(service, player, seid, time))

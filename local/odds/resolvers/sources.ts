@@ -27,7 +27,8 @@ export function rankingOf(service: Service, team: Team): number | null {
 
 export const teamPicture = (service: Service, team: Team): string => service.world.picture('teams', team.partid)
 
-export function teamNode(service: Service, team: Team, seid?: number | null) {
+/** With a time, as it stands for its game then. */
+export function teamNode(service: Service, team: Team, seid?: number | null, time?: number) {
   const { partid, lid, nam, nn, abbr, division, conference } = team
   const season = service.sample.seasons.current(service.sample.leaguesOf([lid])[0])
   return {
@@ -55,14 +56,14 @@ export function teamNode(service: Service, team: Team, seid?: number | null) {
     statisticsByGroups: (args: RecordArguments) => atsRows(service.sample, team, seid, args),
     statisticsBySeason: ({ statisticGroup, idty }: { statisticGroup?: string[]; idty?: string[] }) =>
       atsRows(service.sample, team, seid, { statisticGroup, identities: idty }),
-    roster: () => rosterOf(service, team, seid),
+    roster: () => rosterOf(service, team, seid, time),
   }
 }
 
 /** Who takes part: a team, or a tennis player; fighters have their whole name as a team has. */
-export function sourceNode(service: Service, team: Team) {
+export function sourceNode(service: Service, team: Team, time?: number) {
   const { partid, lid, nam, person, partner } = team
-  if (!person || team.spid !== TENNIS) return teamNode(service, team)
+  if (!person || team.spid !== TENNIS) return teamNode(service, team, undefined, time)
   const toPlayer = (name: PersonName, pid: number) => ({
     __typename: 'Player',
     pid,

@@ -22,19 +22,19 @@ export function teamResolvers(service: Service) {
     return team && sample.players.of(team).find((player) => player.pid === pid)
   }
 
-  const injuryNode = (player: Player, seid?: number) => {
-    const injury = injuryOf(sample, player)
+  const injuryNode = (player: Player, seid?: number, time?: number) => {
+    const injury = injuryOf(sample, player, time)
     return (
       injury && {
         ...injury,
         seid,
-        teamRosterPlayer: { teamRoster: rosterRow(service, player, seid), player: playerNode(service, player) },
+        teamRosterPlayer: { teamRoster: rosterRow(service, player, seid, time), player: playerNode(service, player) },
       }
     )
   }
 
-  const injuriesOf = (teams: readonly Team[], seid?: number) =>
-    teams.flatMap((team) => sample.players.of(team).flatMap((player) => injuryNode(player, seid) ?? []))
+  const injuriesOf = (teams: readonly Team[], seid?: number, time?: number) =>
+    teams.flatMap((team) => sample.players.of(team).flatMap((player) => injuryNode(player, seid, time) ?? []))
 
   return {
     teams(wanted: { seid?: number; tmid?: number[]; divids?: number[] }) {
@@ -46,7 +46,8 @@ export function teamResolvers(service: Service) {
         .map((team) => teamNode(service, team, wanted.seid))
     },
 
-    injuries: ({ tmid, seid }: { tmid?: number[]; seid?: number }) => injuriesOf(teamsOf(tmid), seid),
+    injuries: ({ tmid, seid, eventdate }: { tmid?: number[]; seid?: number; eventdate?: number }) =>
+      injuriesOf(teamsOf(tmid), seid, eventdate),
 
     injuriesDetail: ({ pids = [] }: { pids?: number[] }) =>
       pids.flatMap((pid) => {

@@ -1,5 +1,5 @@
 import type { World } from '../world'
-import { DAY, HOUR, startOfDay } from './calendar'
+import { DAY, dayOf, HOUR, startOfDay } from './calendar'
 import { AMERICAN_FOOTBALL, BASEBALL, HOCKEY } from './leagues'
 import type { Player, Players } from './players'
 import type { Team } from './teams'
@@ -59,7 +59,7 @@ export interface Injury {
   to: number
 }
 
-/** Who is hurt when: a player who is out at the time of a game is in none of its statistics. */
+/** Who is hurt on which day: a player who is out on that of a game is in none of its statistics. */
 export class Injuries {
   private readonly candidates = new Map<Team, Player[]>()
   private readonly available = new Map<string, Player[]>()
@@ -70,7 +70,9 @@ export class Injuries {
   ) {}
 
   /** A team has at most one injury of each kind at a time, and of a player's the one that keeps him out longest counts. */
-  of(team: Team, time: number): Injury[] {
+  of(team: Team, at: number): Injury[] {
+    // Nobody is hurt or well again between a game and the report about it.
+    const time = startOfDay(dayOf(at)) + 12 * HOUR
     const found = new Map<Player, Injury>()
     const kinds = KINDS[team.spid] ?? OTHERS
     const candidates = this.candidatesOf(team)
@@ -97,7 +99,7 @@ export class Injuries {
     let players = this.available.get(key)
     if (!players) {
       const missing = new Set(
-        this.of(team, startOfDay(day) + 12 * HOUR)
+        this.of(team, startOfDay(day))
           .filter(({ isOut }) => isOut)
           .map(({ player }) => player),
       )

@@ -2,10 +2,10 @@ import type { Sample } from '../sample'
 import { DAY, HOUR } from '../season/calendar'
 import type { Player } from '../season/players'
 
-/** What a team reports of a player who is hurt now. */
-export function injuryOf(sample: Sample, player: Player) {
+/** What a team reports of a player who is hurt now, or at the time of a game. */
+export function injuryOf(sample: Sample, player: Player, time = sample.world.now()) {
   const { world } = sample
-  const injury = sample.injuries.find(player, world.now())
+  const injury = sample.injuries.find(player, time)
   if (!injury) return undefined
   const { stt, prio, isOut, from, to } = injury
   const part = injury.part.toLowerCase()
