@@ -28,6 +28,13 @@ const MISSED_SHOT: Details = [
   ['fieldgoal_points', 0],
 ]
 
+const MISSED_FREE_THROW: Details = [
+  ['freethrow_made', 'false'],
+  ['freethrow_points', 0],
+]
+/** Next to nothing of a period, so that the clock stands still. */
+const AT_ONCE = 1e-6
+
 /** The ten who play, the first choices more often. */
 const pickPlayer = (random: Random, players: readonly Player[]): Player =>
   players[Math.floor(random.next() ** 1.5 * players.length)]
@@ -53,10 +60,16 @@ export function basketballPlaysOf(view: GameView): TimedPlay[] {
     const player = pickPlayer(random, players[side])
     const name = nameOf(player)
     if (points === 1) {
+      const isSecond = random.chance(0.25)
+      if (isSecond) {
+        const more: Details = [...MISSED_FREE_THROW, ['attempt', '1 of 2']]
+        const text = `${name} misses a free throw`
+        plays.push({ period, at: at - AT_ONCE, side, player, type: 'freethrowmiss', text, more })
+      }
       const more: Details = [
         ['freethrow_made', 'true'],
         ['freethrow_points', 1],
-        ['attempt', '1 of 1'],
+        ['attempt', isSecond ? '2 of 2' : '1 of 1'],
       ]
       plays.push({ period, at, side, player, score, type: 'freethrowmade', text: `${name} makes a free throw`, more })
       return

@@ -30,8 +30,9 @@ function countPlays(view: GameView): Tally {
     if (score) tally.add(player, 'points', score.points)
     if (type === 'freethrowmade') {
       tally.add(player, 'free_throws_made')
-      tally.add(player, 'free_throws_att', random.chance(0.25) ? 2 : 1)
-    } else if (type === 'rebound') {
+      tally.add(player, 'free_throws_att')
+    } else if (type === 'freethrowmiss') tally.add(player, 'free_throws_att')
+    else if (type === 'rebound') {
       tally.add(player, text.includes('offensive') ? 'offensive_rebounds' : 'defensive_rebounds')
       tally.add(player, 'rebounds')
     } else if (type === 'personalfoul') tally.add(player, 'personal_fouls')
