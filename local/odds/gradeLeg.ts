@@ -23,9 +23,8 @@ const toGrade = (margin: number): Grade => (margin > 0 ? 'WIN' : margin < 0 ? 'L
 /** By how much the leg's total was beaten. */
 const overBy = (total: number, { partid, adj }: PlacedLeg): number => (total - (adj ?? 0)) * (partid === UNDER ? -1 : 1)
 
-function gradeGame({ sample }: Service, { game, course }: GameView, market: Market, leg: PlacedLeg): Grade {
-  const outcome = { periods: course.periods, points: course.scores }
-  const { adjust, margin } = marketOutcome(sample, game, outcome, market)
+function gradeGame({ sample }: Service, { game }: GameView, market: Market, leg: PlacedLeg): Grade {
+  const { adjust, margin } = marketOutcome(sample, game, sample.courses.outcomeOf(game), market)
   if (market.kind === 'total') return toGrade(overBy(margin + adjust, leg))
   const lead = (margin - adjust) * (leg.partid === game.home.partid ? 1 : -1)
   if (market.kind === 'spread') return toGrade(lead + (leg.adj ?? 0))

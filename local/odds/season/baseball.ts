@@ -8,24 +8,30 @@ export interface AtBat {
   /** Afterwards. */
   outs: number
   runners: readonly [boolean, boolean, boolean]
+  /** The runner on the first base takes the second meanwhile. */
+  isStolen: boolean
 }
 
 const OUTS = ['oGO', 'oFO', 'oKST1', 'oKLT1', 'oLO', 'oPO', 'oGO', 'oFO']
 
-/** The at-bats of half an inning that brings so many runs. */
-export function planHalfInning(eid: number, inning: number, half: number, runs: number): AtBat[] {
+/** The at-bats of half an inning that brings so many runs; the run that wins a game ends it. */
+export function planHalfInning(eid: number, inning: number, half: number, runs: number, endsWithRun: boolean): AtBat[] {
   const random = new Random('half inning', eid, inning, half)
   const plan: AtBat[] = []
   let outs = 0
   let runners: AtBat['runners'] = [false, false, false]
-  const add = (outcome: string, scored = 0): void => {
-    plan.push({ outcome, runs: scored, outs, runners })
+  const add = (outcome: string, scored = 0, isStolen = false): void => {
+    plan.push({ outcome, runs: scored, outs, runners, isStolen })
+  }
+  const getOut = (): void => {
+    outs++
+    const [first, second, third] = runners
+    const isStolen = first && !second && outs < 3 && random.chance(0.12)
+    if (isStolen) runners = [false, true, third]
+    add(random.pick(OUTS), 0, isStolen)
   }
   for (let left = runs; left > 0;) {
-    if (outs < 2 && random.chance(0.3)) {
-      outs++
-      add(random.pick(OUTS))
-    }
+    if (outs < 2 && random.chance(0.3)) getOut()
     const [first, second] = runners
     if (second) {
       runners = [true, first, false]
@@ -42,20 +48,17 @@ export function planHalfInning(eid: number, inning: number, half: number, runs: 
       add('aD')
     }
   }
+  if (endsWithRun) return plan
   if (random.chance(0.4)) {
     runners = [true, runners[0], runners[1]]
     add(random.chance(0.4) ? 'walk' : 'aS')
   }
-  while (outs < 3) {
-    outs++
-    add(random.pick(OUTS))
-  }
+  while (outs < 3) getOut()
   return plan
 }
 
-/** Place of an at-bat in its inning, the top half being the first half of it. */
-export const placeOfAtBat = (index: number, count: number, half: number): number =>
-  (half + (index + 1) / (count + 1)) / 2
+/** Place at which an at-bat ends in its inning: the last of the top half in the middle, where the other side's begin. */
+export const placeOfAtBat = (index: number, count: number, half: number): number => (half + (index + 1) / count) / 2
 
 /** The first of those who can play for each position. */
 export function hittersOf(roster: readonly Player[]): Player[] {

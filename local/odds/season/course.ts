@@ -42,12 +42,15 @@ export const paceOf = ({ home, away }: Pick<Game, 'home' | 'away'>): number => (
 export interface Course {
   periods: number[]
   scores: Score[]
+  /** Place in the last period at which the game ends. */
+  end: number
 }
 
 /** What a game comes to, without the way there. */
 export interface Outcome {
   periods: number[]
   points: readonly Points[]
+  end: number
 }
 
 const byTime = (a: Score, b: Score): number => a.period - b.period || a.at - b.at
@@ -76,8 +79,8 @@ export class Courses {
   of(game: Game): Course {
     let course = this.cache.get(game.eid)
     if (!course) {
-      const { periods, play } = this.plan(game)
-      course = { periods, scores: play().sort(byTime) }
+      const { periods, end, play } = this.plan(game)
+      course = { periods, end, scores: play().sort(byTime) }
       if (this.cache.size > 20_000) this.cache.clear()
       this.cache.set(game.eid, course)
     }
@@ -87,7 +90,7 @@ export class Courses {
   /** Costs a small part of the whole course, so that a season's results are quickly counted. */
   outcomeOf(game: Game): Outcome {
     const held = this.cache.get(game.eid)
-    return held ? { periods: held.periods, points: held.scores } : this.plan(game)
+    return held ? { ...held, points: held.scores } : this.plan(game)
   }
 
   private plan(game: Game): Plan {
@@ -97,9 +100,22 @@ export class Courses {
   }
 }
 
+type Innings = Pick<Outcome, 'periods' | 'points'>
+
+const isWonInLast = ({ periods, points }: Innings, inning: number): boolean =>
+  inning === periods.at(-1) && pointsOf(points, HOME) > pointsOf(points, AWAY)
+
+/** Leading after the top of the last inning, the home side doesn't bat again. */
+export const endsInTop = (innings: Innings, inning = innings.periods.length): boolean =>
+  isWonInLast(innings, inning) && !pointsOf(innings.points, HOME, inning)
+
+/** Taking the lead in the last inning, the home side has won at once. */
+export const isWalkOff = (innings: Innings, inning: number): boolean =>
+  isWonInLast(innings, inning) && pointsOf(innings.points, HOME, inning) > 0
+
 /** Runs come in with the at-bats that the play-by-play tells. */
-const placeRuns = (eid: number, { period, side, points }: Points): Score[] => {
-  const atBats = planHalfInning(eid, period, side, points)
+const placeRuns = (eid: number, { period, side, points }: Points, endsWithRun: boolean): Score[] => {
+  const atBats = planHalfInning(eid, period, side, points, endsWithRun)
   return atBats.flatMap((atBat, index) =>
     atBat.runs ? [{ period, side, points: 1, kind: 'run', at: placeOfAtBat(index, atBats.length, side) }] : [],
   )
@@ -122,7 +138,13 @@ interface Plan extends Outcome {
   play(): Score[]
 }
 
-const played = (periods: number[], scores: Score[]): Plan => ({ periods, points: scores, play: () => scores })
+/** `isDecided`: the last score ends the game, whatever the clock says. */
+const played = (periods: number[], scores: Score[], isDecided = false): Plan => ({
+  periods,
+  points: scores,
+  end: isDecided ? Math.max(...scores.filter(({ period }) => period === periods.at(-1)).map(({ at }) => at)) : 1,
+  play: () => scores,
+})
 
 /**
  * Leaves time for a drive before each score of a quarter, and for one of the other side after it. What follows a
@@ -172,7 +194,7 @@ const PLANS: Record<number, CreatePlan> = {
       add(period, HOME, random.int(5, 14))
       add(period, AWAY, random.int(5, 14))
     }
-    return { periods, points, play: () => points.flatMap((each) => shoot(random, each)) }
+    return { periods, points, end: 1, play: () => points.flatMap((each) => shoot(random, each)) }
   },
 
   [AMERICAN_FOOTBALL]: (random, edge, game) => {
@@ -211,7 +233,8 @@ const PLANS: Record<number, CreatePlan> = {
       if (random.chance(0.5)) scores.push({ period: 5, at: 0.6, side, points: 3, kind: 'fieldgoal' })
       else scores.push({ period: 5, at: 0.6, side, points: 6, kind: 'touchdown' })
     }
-    return { periods, points: scores, play: () => spreadScores(scores) }
+    const [lastScore] = spreadScores(scores.filter(({ period }) => period > 4))
+    return { periods, points: scores, end: lastScore?.at ?? 1, play: () => spreadScores(scores) }
   },
 
   [BASEBALL]: (random, edge, game) => {
@@ -229,10 +252,16 @@ const PLANS: Record<number, CreatePlan> = {
       for (const half of innings.values()) if (half.side === side) runs += half.points
       return runs
     }
+    /** The run that wins the game is its last one. */
+    const batLast = (period: number, runs: number): void => {
+      const behind = runsOf(AWAY) - runsOf(HOME)
+      if (behind >= 0) bat(period, HOME, Math.min(runs, behind + 1))
+    }
     for (const period of periods) {
       bat(period, AWAY, random.poisson(Math.max(0.15, mean - edge * 0.06)))
-      const isDecided = period === 9 && runsOf(HOME) > runsOf(AWAY)
-      if (!isDecided) bat(period, HOME, random.poisson(Math.max(0.15, mean + edge * 0.06)))
+      const runs = random.poisson(Math.max(0.15, mean + edge * 0.06))
+      if (period < 9) bat(period, HOME, runs)
+      else batLast(period, runs)
     }
     const lead = runsOf(HOME) - runsOf(AWAY)
     if (fate === 'overtime' && lead) bat(8, lead > 0 ? AWAY : HOME, Math.abs(lead))
@@ -240,10 +269,13 @@ const PLANS: Record<number, CreatePlan> = {
       const period = periods.length + 1
       periods.push(period)
       bat(period, AWAY, random.poisson(0.8))
-      bat(period, HOME, random.poisson(0.8))
+      batLast(period, random.poisson(0.8))
     }
     const points = [...innings.values()]
-    return { periods, points, play: () => points.flatMap((half) => placeRuns(eid, half)) }
+    const outcome = { periods, points }
+    const play = () =>
+      points.flatMap((half) => placeRuns(eid, half, half.side === HOME && isWalkOff(outcome, half.period)))
+    return { ...outcome, end: endsInTop(outcome) ? 0.5 : 1, play }
   },
 
   [HOCKEY]: (random, edge, game) => {
@@ -264,20 +296,21 @@ const PLANS: Record<number, CreatePlan> = {
     if (pointsOf(scores, HOME) === pointsOf(scores, AWAY)) {
       periods.push(4)
       const winner = random.chance(0.5) ? HOME : AWAY
-      if (random.chance(0.65)) goal(4, winner)
-      else {
-        periods.push(SHOOTOUT)
-        const loser = winner === HOME ? AWAY : HOME
-        const [won, lost] = random.pick([
-          [2, 1],
-          [1, 0],
-          [3, 2],
-        ])
-        for (let shot = 0; shot < won; shot++)
-          scores.push({ period: SHOOTOUT, at: (shot + 1) / 4, side: winner, points: 1, kind: 'shootout' })
-        for (let shot = 0; shot < lost; shot++)
-          scores.push({ period: SHOOTOUT, at: (shot + 0.5) / 4, side: loser, points: 1, kind: 'shootout' })
+      if (random.chance(0.65)) {
+        goal(4, winner)
+        return played(periods, scores, true)
       }
+      periods.push(SHOOTOUT)
+      const loser = winner === HOME ? AWAY : HOME
+      const [won, lost] = random.pick([
+        [2, 1],
+        [1, 0],
+        [3, 2],
+      ])
+      for (let shot = 0; shot < won; shot++)
+        scores.push({ period: SHOOTOUT, at: (shot + 1) / 4, side: winner, points: 1, kind: 'shootout' })
+      for (let shot = 0; shot < lost; shot++)
+        scores.push({ period: SHOOTOUT, at: (shot + 0.5) / 4, side: loser, points: 1, kind: 'shootout' })
     }
     return played(periods, scores)
   },
@@ -316,11 +349,11 @@ const PLANS: Record<number, CreatePlan> = {
         scores.push({ period, at: (index + 1) / (games.length + 0.2), side, points: 1, kind: 'game' })
       })
     }
-    return played(periods, scores)
+    return played(periods, scores, true)
   },
 
   [FIGHTING]: (random, edge) => {
     const side = random.chance(1 / (1 + Math.exp(-edge * 0.9))) ? HOME : AWAY
-    return played([1], [{ period: 1, at: 0.98, side, points: 1, kind: 'win' }])
+    return played([1], [{ period: 1, at: 0.98, side, points: 1, kind: 'win' }], true)
   },
 }

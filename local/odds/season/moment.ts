@@ -36,12 +36,12 @@ export function momentOf(game: Game, course: Course, now: number): Moment {
   if (now < game.kickoff) return notPlayed
   if (now < kickoff) return { ...notPlayed, status: 'delayed' }
   const regular = regularPeriods(league)
-  const segments = segmentsOf(league, course.periods, regular)
+  const segments = segmentsOf(league, course, regular)
   const regularLength = sumOf(segments.filter(({ period }) => period <= regular))
   let place = ((now - kickoff) / (league.minutes * MINUTE)) * regularLength
-  for (const { period, length, isBreak } of segments) {
+  for (const { period, length, until, isBreak } of segments) {
     if (place < length) {
-      const at = isBreak ? 1 : place / length
+      const at = isBreak ? 1 : (place / length) * until
       const left = Math.max(0, 1 - (period - 1 + at) / regular)
       const scores = course.scores.filter((score) => isBefore(score, period, at))
       const status = fate === 'suspended' && period > 1 ? 'suspended' : 'in-progress'
@@ -50,14 +50,14 @@ export function momentOf(game: Game, course: Course, now: number): Moment {
     place -= length
   }
   const last = course.periods[course.periods.length - 1]
-  return { status: 'complete', period: last, at: 1, isBreak: false, left: 0, scores: course.scores }
+  return { status: 'complete', period: last, at: course.end, isBreak: false, left: 0, scores: course.scores }
 }
 
-/** When the last second is played; `periods` are those of the whole game. */
-export function endOf(game: Game, periods: readonly number[]): number {
+/** When the last second is played. */
+export function endOf(game: Game, course: Pick<Course, 'periods' | 'end'>): number {
   const { league, fate, kickoff } = game
   if (fate === 'postponed' || fate === 'canceled') return Infinity
-  const segments = segmentsOf(league, periods, regularPeriods(league))
+  const segments = segmentsOf(league, course, regularPeriods(league))
   const length = sumOf(segments) / sumOf(segments.filter(({ period }) => period <= regularPeriods(league)))
   return kickoff + (fate === 'delayed' ? DELAY : 0) + length * league.minutes * MINUTE
 }
@@ -67,16 +67,20 @@ const sumOf = (segments: readonly Segment[]): number => segments.reduce((sum, { 
 interface Segment {
   period: number
   length: number
+  /** Place in the period at its end. */
+  until: number
   isBreak: boolean
 }
 
-function segmentsOf(league: League, periods: readonly number[], regular: number): Segment[] {
+function segmentsOf(league: League, { periods, end }: Pick<Course, 'periods' | 'end'>, regular: number): Segment[] {
   const hasBreaks = ![BASEBALL, TENNIS, FIGHTING].includes(league.spid)
   const segments: Segment[] = []
   periods.forEach((period, index) => {
-    segments.push({ period, length: period > regular ? 0.5 : 1, isBreak: false })
-    if (!hasBreaks || index === periods.length - 1) return
-    segments.push({ period, length: period === regular / 2 ? HALFTIME : BREAK, isBreak: true })
+    const isLast = index === periods.length - 1
+    const until = isLast ? end : 1
+    segments.push({ period, length: until * (period > regular ? 0.5 : 1), until, isBreak: false })
+    if (!hasBreaks || isLast) return
+    segments.push({ period, length: period === regular / 2 ? HALFTIME : BREAK, until, isBreak: true })
   })
   return segments
 }

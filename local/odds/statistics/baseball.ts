@@ -1,4 +1,4 @@
-import { AWAY, HOME, pointsOf, type Side } from '../season/course'
+import { AWAY, endsInTop, HOME, isWalkOff, pointsOf, type Side } from '../season/course'
 import { hittersOf, pitcherOfInning, placeOfAtBat, planHalfInning, type AtBat } from '../season/baseball'
 import type { Player } from '../season/players'
 import { rowMaker, type GameView, type Row } from './rows'
@@ -14,6 +14,10 @@ export interface TimedAtBat extends AtBat {
   pitcher: Player
   balls: number
   strikes: number
+  /** Whoever stands on the first, second and third base afterwards. */
+  onBase: readonly (Player | undefined)[]
+  scoring: readonly Player[]
+  thief?: Player
 }
 
 /** All at-bats of the game up to the moment. */
@@ -23,20 +27,28 @@ export function atBatsOf(view: GameView): TimedAtBat[] {
   const hitters = rosters.map(hittersOf)
   const turns = [0, 0]
   const found: TimedAtBat[] = []
+  const innings = { periods: course.periods, points: course.scores }
   for (const inning of course.periods) {
     for (const side of [AWAY, HOME] as const) {
-      // Leading after the top of the last inning, the home side doesn't bat again.
-      const isLast = inning >= 9 && inning === course.periods[course.periods.length - 1]
+      if (side === HOME && endsInTop(innings, inning)) continue
       const runs = pointsOf(course.scores, side, inning)
-      if (isLast && side === HOME && !runs && pointsOf(course.scores, HOME) > pointsOf(course.scores, AWAY)) continue
-      const plan = planHalfInning(game.eid, inning, side, runs)
+      const plan = planHalfInning(game.eid, inning, side, runs, side === HOME && isWalkOff(innings, inning))
+      // The one nearest home first, who is also the first to score.
+      let running: Player[] = []
       const pitcher = pitcherOfInning(rosters[side === HOME ? AWAY : HOME], game.day, inning)
       plan.forEach((atBat, index) => {
         const at = placeOfAtBat(index, plan.length, side)
         const hitter = hitters[side][turns[side]++ % 9]
+        const { outcome } = atBat
+        const thief = atBat.isStolen ? running.at(-1) : undefined
+        if (!outcome.startsWith('o')) running.push(hitter)
+        const scoring = running.slice(0, atBat.runs)
+        running = running.slice(atBat.runs)
+        const left = [...running]
+        const onBase = atBat.runners.map((isOn) => (isOn ? left.pop() : undefined))
         if (inning > moment.period || (inning === moment.period && at > moment.at)) return
         const random = view.random('count', game.eid, inning, side, index)
-        const isStrikeout = atBat.outcome.startsWith('oK')
+        const isStrikeout = outcome.startsWith('oK')
         found.push({
           ...atBat,
           inning,
@@ -45,8 +57,11 @@ export function atBatsOf(view: GameView): TimedAtBat[] {
           hitter,
           pitcher,
           number: found.length + 1,
-          balls: atBat.outcome === 'walk' ? 4 : random.int(0, 3),
+          balls: outcome === 'walk' ? 4 : random.int(0, 3),
           strikes: isStrikeout ? 3 : random.int(0, 2),
+          onBase,
+          scoring,
+          thief,
         })
       })
     }
@@ -66,12 +81,11 @@ export function baseballInning(view: GameView) {
   const turn = done.filter((atBat) => atBat.side === side).length
   const pitch = view.random('pitch', game.eid, done.length, Math.floor(moment.at * 120))
   const hitter = hitters[turn % 9]
-  const runners = isSameHalf ? last.runners : [false, false, false]
   return {
     outs: isSameHalf ? last.outs : 0,
     balls: pitch.int(0, 3),
     strikes: pitch.int(0, 2),
-    runners: runners.map((isOn, base) => (isOn ? hitters[(turn + 8 - base) % 9].fn : '')),
+    runners: isSameHalf ? last.onBase : [],
     hitter,
     pitcher: pitcherOfInning(fielding, game.day, moment.period),
   }
@@ -90,17 +104,17 @@ export function atBatRows(view: GameView): Row[] {
   const row = rowMaker(view, 'event-play-bat')
   const runs = [0, 0]
   return atBatsOf(view).flatMap((atBat) => {
-    const { inning, side, number, hitter, pitcher, outcome, runners } = atBat
+    const { inning, side, number, hitter, pitcher, outcome, onBase } = atBat
     runs[side] += atBat.runs
     const idty = `${inning},${side},${number}`
-    const bases = (['first', 'second', 'third'] as const).flatMap((base, index): [string, string][] =>
-      runners[index]
-        ? [
-            [`${base}_base_first_name`, hitter.fn],
-            [`${base}_base_last_name`, hitter.lnam],
-          ]
-        : [],
-    )
+    const bases = (['first', 'second', 'third'] as const).flatMap((base, index): [string, string][] => {
+      const runner = onBase[index]
+      if (!runner) return []
+      return [
+        [`${base}_base_first_name`, runner.fn],
+        [`${base}_base_last_name`, runner.lnam],
+      ]
+    })
     const values: [string, string | number][] = [
       ['id', view.game.eid * 1000 + number],
       ['outcome_id', outcome === 'walk' ? 'bB' : outcome],

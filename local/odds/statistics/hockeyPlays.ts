@@ -1,8 +1,12 @@
 import type { Random } from '../random'
-import { AWAY, HOME, SHOOTOUT, type Side } from '../season/course'
+import { AWAY, HOME, SHOOTOUT, type Score, type Side } from '../season/course'
+import type { League } from '../season/leagues'
 import type { Player } from '../season/players'
+import { periodMinutes } from './clock'
 import { teamsOf, type GameView } from './rows'
 import { byTime, nameOf, type TimedPlay } from './timedPlay'
+
+const GOES_TO_THE_BOX = 'goes to the penalty box for 2 minutes'
 
 /** Kinds of play with their share of the game; a faceoff follows whatever stops it. */
 const PLAYS = [
@@ -11,7 +15,7 @@ const PLAYS = [
   ['hit', 'delivers a hit', 15],
   ['giveaway', 'gives the puck away', 6],
   ['takeaway', 'takes the puck away', 5],
-  ['penalty', 'goes to the penalty box for 2 minutes', 3],
+  ['penalty', GOES_TO_THE_BOX, 3],
   ['stoppage', '', 14],
 ] as const
 
@@ -28,6 +32,27 @@ function pickKind(random: Random): (typeof PLAYS)[number] {
   return PLAYS.find(([, , share]) => (place -= share) < 0) ?? PLAYS[0]
 }
 
+const PENALTY_MINUTES = 2
+
+const otherOf = (side: Side): Side => (side === HOME ? AWAY : HOME)
+
+interface When {
+  period: number
+  at: number
+}
+
+/** How many of the away and the home side sit in the penalty box. A goal lets those go who were scored against. */
+export function countInBox(league: League, plays: readonly TimedPlay[], { period, at }: When): [number, number] {
+  const first = at - PENALTY_MINUTES / periodMinutes(league, period)
+  const inTime = plays.filter((play) => play.period === period && play.at < at && play.at >= first)
+  const counts: [number, number] = [0, 0]
+  for (const { type, side, at: since } of inTime) {
+    if (type !== 'penalty' || side === undefined) continue
+    if (!inTime.some(({ score, at: scored }) => score?.side === otherOf(side) && scored > since)) counts[side]++
+  }
+  return counts
+}
+
 /** All plays of the whole game. */
 export function hockeyPlaysOf(view: GameView): TimedPlay[] {
   const { game, course } = view
@@ -42,16 +67,24 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
     add(period, at + AT_ONCE, side, random.pick(skaters[side]), 'faceoff', 'wins the faceoff')
   }
 
-  for (const score of course.scores) {
-    const { period, at, side } = score
-    const player = view.random('scorer', game.eid, period, at).pick(skaters[side])
+  const goals: [Score, TimedPlay][] = course.scores.map((score) => {
+    const { period, at, side, kind } = score
+    const random = view.random('scorer', game.eid, period, at)
+    const player = random.pick(skaters[side])
     const type = period === SHOOTOUT ? 'shootoutgoal' : 'goal'
-    const isPowerPlay = score.kind === 'powerplay-goal'
-    const text = `${nameOf(player)} scores${isPowerPlay ? ' on the power play' : ''}`
-    plays.push({ period, at, side, player, score, type, text })
-    if (type === 'goal' && period <= 3) faceOff(view.random('faceoff', game.eid, period, at), period, at)
-  }
+    const play = { period, at, side, player, score, type, text: `${nameOf(player)} scores` }
+    plays.push(play)
+    if (kind === 'powerplay-goal') {
+      const before = at - at * random.next() * 0.05
+      const rival = otherOf(side)
+      add(period, before, rival, random.pick(skaters[rival]), 'penalty', GOES_TO_THE_BOX)
+      faceOff(random, period, before)
+    }
+    if (type === 'goal' && period <= 3) faceOff(random, period, at)
+    return [score, play]
+  })
 
+  const lastPeriod = course.periods.at(-1)
   for (const period of course.periods) {
     const random = view.random('plays', game.eid, period)
     if (period === SHOOTOUT) {
@@ -76,7 +109,14 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
       else add(period, at, side, random.pick(skaters[side]), type, text)
       if (type === 'stoppage' || type === 'penalty') faceOff(random, period, at)
     }
-    plays.push({ period, at: 1, type: 'endperiod', text: 'The period is over' })
+    const end = period === lastPeriod ? course.end : 1
+    plays.push({ period, at: end, type: 'endperiod', text: 'The period is over' })
   }
-  return plays.sort(byTime)
+  for (const [{ side }, play] of goals) {
+    const [own, rivals] = [side, otherOf(side)].map((each) => countInBox(game.league, plays, play)[each])
+    if (own === rivals || play.type !== 'goal') continue
+    play.strength = own < rivals ? 'powerplay' : 'shorthanded'
+    play.text += own < rivals ? ' on the power play' : ' with a man less'
+  }
+  return plays.filter(({ period, at }) => period !== lastPeriod || at <= course.end).sort(byTime)
 }

@@ -110,7 +110,7 @@ export class Ledger {
       if (group?.season.seid !== this.season.seid) continue
       for (const game of schedule.on(this.league, this.nextDay)) {
         const outcome = courses.outcomeOf(game)
-        const end = endOf(game, outcome.periods)
+        const end = endOf(game, outcome)
         if (end < Infinity) this.games.push({ game, outcome, end, phase: group.group.phase })
       }
     }

@@ -30,7 +30,7 @@ export function periodsOf(league: League, mtgid: number): [number, number] {
 }
 
 /** Points of the game itself: one that a shootout decides stays level. */
-export function finalPoints({ points }: Outcome, from = 1, to = Infinity): [number, number] {
+export function finalPoints({ points }: Omit<Outcome, 'end'>, from = 1, to = Infinity): [number, number] {
   const sums: [number, number] = [0, 0]
   for (const { period, side, points: value } of points) {
     if (period >= from && period <= to && period !== SHOOTOUT) sums[side] += value

@@ -4,7 +4,8 @@ import { dayOf } from '../season/calendar'
 import { AWAY, HOME, pointsOf, SHOOTOUT } from '../season/course'
 import { leagues } from '../season/leagues'
 import { World } from '../world'
-import { atBatRows } from './baseball'
+import type { Team } from '../season/teams'
+import { atBatRows, atBatsOf } from './baseball'
 import { entityPlayRows } from './entityPlays'
 import { driveRows } from './football'
 import { playerStatisticRows } from './playerStats'
@@ -12,6 +13,8 @@ import { boxScoreOf } from './boxScores'
 import { footballBoxScore } from './boxScores/football'
 import { participantResults } from './results'
 import { teamsOf, type GameView, type Row } from './rows'
+import { scoreboardRows } from './scoreboard'
+import { teamStatisticRows } from './teamStats'
 
 const now = Date.UTC(2026, 10, 22, 18)
 const sample = new Sample(new World(7, false, () => now))
@@ -53,7 +56,7 @@ test.each([
   }
 })
 
-test('hockey: the last score before a shootout is the score without it', () => {
+test('hockey: plays and statistics tell the score without its shootout', () => {
   const views = gamesOf('NHL')
   expect(views.some(({ course }) => course.periods.includes(SHOOTOUT))).toBe(true)
   for (const view of views) {
@@ -66,6 +69,32 @@ test('hockey: the last score before a shootout is the score without it', () => {
     )
     const told = readAll(entityPlayRows(view), 'score').filter((score) => score !== 'N/A')
     expect(told.at(-1)).toBe(`${home}-${away}`)
+    for (const rows of [teamStatisticRows(view), playerStatisticRows(view)]) {
+      const goalsOf = (team: Team) =>
+        rows
+          .filter(({ stat, idty, partid }) => stat === 'goals' && idty === '0' && partid === team.partid)
+          .reduce((sum, { val }) => sum + Number(val), 0)
+      expect(teamsOf(view).map(goalsOf)).toEqual([away, home])
+    }
+  }
+})
+
+test('baseball: half an inning ends with its third out, and the game with the run that wins it', () => {
+  for (const share of [0.2, 0.45, 0.7]) {
+    for (const view of gamesOf('MLB', share)) {
+      const { inning, side, outs } = atBatsOf(view).at(-1)!
+      const state = scoreboardRows(view).map(({ stat, val }) => `${stat} ${val}`)
+      const half = [`inning ${inning}`, `inning_half ${side === HOME ? 'B' : 'T'}`]
+      expect([view.game.eid, half.every((row) => state.includes(row))]).toEqual([view.game.eid, outs < 3])
+      expect(state).toContain(`outs ${outs % 3}`)
+    }
+  }
+  for (const view of gamesOf('MLB')) {
+    const [away, home] = toScore(view)
+    const { side, outs, runs } = atBatsOf(view).at(-1)!
+    const isWalkOff = side === HOME && home > away
+    expect([view.game.eid, isWalkOff ? runs : outs]).toEqual([view.game.eid, isWalkOff ? 1 : 3])
+    if (isWalkOff) expect(home - away).toBe(1)
   }
 })
 

@@ -14,7 +14,6 @@ interface ResultRow {
 }
 
 const isOver = ({ moment }: GameView): boolean => moment.status === 'complete'
-const outcomeOf = ({ course }: GameView) => ({ periods: course.periods, points: course.scores })
 
 /** How one side did against the closing lines of the game's markets. */
 export function participantResults(
@@ -32,7 +31,7 @@ export function participantResults(
     // Whoever names no market asks for those of the whole game.
     const isWanted = identities?.length ? identities.includes(idty) : market.mtgid === 1
     if (!isWanted || market.kind === 'total') return []
-    const { adjust, prices, points, result } = marketOutcome(sample, game, outcomeOf(view), market)
+    const { adjust, prices, points, result } = marketOutcome(sample, game, sample.courses.outcomeOf(game), market)
     const values: [string, number][] = [
       ['adjust', adjust * sign || 0],
       ['pricedecimal', prices[side]],
@@ -57,7 +56,7 @@ export function eventResults(sample: Sample, view: GameView): ResultRow[] {
   const { game } = view
   const market = sample.marketsOf(game.league).find(({ mtgid, kind }) => mtgid === 1 && kind === 'total')
   if (!isOver(view) || !market) return []
-  const { adjust, points, result } = marketOutcome(sample, game, outcomeOf(view), market)
+  const { adjust, points, result } = marketOutcome(sample, game, sample.courses.outcomeOf(game), market)
   const values: [string, number][] = [
     ['over_adjust', adjust],
     ['over_matchscore', points[AWAY] + points[HOME]],

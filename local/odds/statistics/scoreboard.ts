@@ -5,9 +5,8 @@ import { baseballInning } from './baseball'
 import { errorsOf, hitsSoFar } from './boxScores/baseball'
 import { clockAt } from './clock'
 import { currentPlay, placeOnField } from './football'
-import { hockeyPlaysOf } from './hockeyPlays'
+import { countInBox, hockeyPlaysOf } from './hockeyPlays'
 import { lostInTiebreak } from './tennisGames'
-import type { TimedPlay } from './timedPlay'
 
 const SIDES = [AWAY, HOME] as const
 
@@ -59,12 +58,9 @@ function baseballRows(view: GameView): Row[] {
     row('hits', hitsSoFar(view, side), side),
     row('errors', errorsOf(view, side).length, side),
   ])
-  // Where the home side needn't bat again, the game ends in the top half.
-  const endsInTop =
-    moment.status === 'complete' &&
-    !pointsOf(moment.scores, HOME, moment.period) &&
-    pointsOf(moment.scores, HOME) > pointsOf(moment.scores, AWAY)
-  const inning = [row('inning', moment.period), row('inning_half', moment.at < 0.5 || endsInTop ? 'T' : 'B')]
+  // Where the home side needn't bat again, the game ends in the middle of the inning.
+  const isTop = moment.at < 0.5 || (moment.at === 0.5 && moment.status === 'complete')
+  const inning = [row('inning', moment.period), row('inning_half', isTop ? 'T' : 'B')]
   if (moment.status === 'complete') return [...inning, ...hits]
   const state = baseballInning(view)
   return [
@@ -74,7 +70,7 @@ function baseballRows(view: GameView): Row[] {
     row('balls', state.balls),
     row('strikes', state.strikes),
     ...(['first', 'second', 'third'] as const).map((base, index) =>
-      row(`${base}_base_first_name`, state.runners[index] ?? ''),
+      row(`${base}_base_first_name`, state.runners[index]?.fn ?? ''),
     ),
     row('hitter_first_name', state.hitter.fn),
     row('hitter_last_name', state.hitter.lnam),
@@ -83,20 +79,12 @@ function baseballRows(view: GameView): Row[] {
   ]
 }
 
-/** Two minutes of a period's twenty. */
-const PENALTY = 0.1
-
-const countBySide = (plays: readonly TimedPlay[]): number[] =>
-  SIDES.map((each) => plays.filter(({ side }) => side === each).length)
-
 function hockeyRows(view: GameView): Row[] {
   const { moment } = view
   const row = rowMaker(view, GROUP)
   if (moment.period === SHOOTOUT) return [row('period', SHOOTOUT), row('minutes', '00'), row('seconds', '00')]
   const isPlaying = moment.status === 'in-progress' && !moment.isBreak
-  const isInBox = ({ period, at, type }: TimedPlay): boolean =>
-    type === 'penalty' && period === moment.period && at <= moment.at && at > moment.at - PENALTY
-  const [away, home] = isPlaying ? countBySide(hockeyPlaysOf(view).filter(isInBox)) : [0, 0]
+  const [away, home] = isPlaying ? countInBox(view.game.league, hockeyPlaysOf(view), moment) : [0, 0]
   return [
     ...clockRows(view, 'period'),
     ...SIDES.map((side) => row('strength', (side === HOME ? away > home : home > away) ? 'powerplay' : 'even', side)),

@@ -7,9 +7,10 @@ import {
   TEAMS_STATS_SETTINGS_BY_SPID,
 } from '@/rules/statistics/settingsTables'
 import { expectedMarginOf, expectedTotalOf } from '../markets/options'
-import { AWAY, HOME, pointsOf, type Side } from '../season/course'
+import { AWAY, HOME, type Side } from '../season/course'
 import { BASEBALL, FIGHTING, HOCKEY, SOCCER } from '../season/leagues'
 import { boxScoreOf } from './boxScores'
+import { finalPoints } from './outcomes'
 import { rowMaker, type GameView, type Row } from './rows'
 import { typicalValue } from './typical'
 
@@ -54,7 +55,7 @@ export function teamStatisticRows(view: GameView, boxScores = boxScoresOf(view))
 
   return SIDES.flatMap((side) => {
     const share = side === HOME ? possession : 1 - possession
-    const score = pointsOf(moment.scores, side)
+    const score = finalPoints({ periods: view.course.periods, points: moment.scores })[side]
     const read = ({ grp, idty, stat }: Wanted): string | number => {
       if (SCORES.includes(stat) && idty === '0') return score
       // Baseball tells by the group what a statistic is about.

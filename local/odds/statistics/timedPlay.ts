@@ -13,6 +13,8 @@ export interface TimedPlay {
   side?: Side
   player?: Player
   score?: Score
+  /** Of a hockey goal, where one side had fewer skaters. */
+  strength?: 'powerplay' | 'shorthanded'
   /** What else the service tells of it. */
   more?: readonly [stat: string, val: string | number][]
 }

@@ -1,4 +1,5 @@
 import { AWAY, HOME, pointsOf, type Side } from '../../season/course'
+import { hittersOf } from '../../season/baseball'
 import type { Player } from '../../season/players'
 import { atBatsOf, type TimedAtBat } from '../baseball'
 import { teamsOf, type GameView } from '../rows'
@@ -10,10 +11,19 @@ const PITCHING = 'player-game-boxscore-pitching'
 const FIELDING = 'player-game-boxscore-fielding'
 
 const INFIELDERS = ['1B', '2B', 'SS', '3B']
+/** What the sample's at-bats never bring. */
+const NEVER = [
+  ...['hbp', 'sachit', 'sacfly', 'gidp'].map((stat) => `hitting ${stat}`),
+  ...['hbp', 'ibb', 'bk', 'gidp'].map((stat) => `pitching ${stat}`),
+  ...['dp', 'caught', 'pb', 'pickoff'].map((stat) => `fielding ${stat}`),
+]
 const BASES: Record<string, number> = { aS: 1, aD: 2, aHR: 4 }
 
 const countOf = (list: readonly TimedAtBat[], ...outcomes: string[]): number =>
   list.filter(({ outcome }) => outcomes.some((each) => outcome.startsWith(each))).length
+
+/** Hits and walks for each inning. */
+const whipOf = ({ h, bb, outs }: Counts): number => (outs ? Math.round(((h + bb) / (outs / 3)) * 100) / 100 : 0)
 
 const runsOf = (list: readonly TimedAtBat[]): number => list.reduce((sum, { runs }) => sum + runs, 0)
 
@@ -34,28 +44,13 @@ function hitsOf(list: readonly TimedAtBat[]): Counts {
   }
 }
 
-/** Whoever bats a run in has it; who crossed the plate is told by the bases before. */
-function runsByPlayer(atBats: readonly TimedAtBat[]): Map<Player, number> {
-  const runs = new Map<Player, number>()
-  // Runners in the order in which they came on base, the one nearest home first.
-  let onBase: Player[] = []
-  let half = ''
-  for (const { inning, side, hitter, outcome, runs: scored } of atBats) {
-    if (half !== `${inning}-${side}`) onBase = []
-    half = `${inning}-${side}`
-    const isHomer = outcome === 'aHR'
-    const home = isHomer ? [hitter] : onBase.splice(0, scored)
-    for (const player of home) runs.set(player, (runs.get(player) ?? 0) + 1)
-    if (!isHomer && (outcome === 'walk' || outcome in BASES)) onBase.push(hitter)
-  }
-  return runs
-}
-
 /** Errors of the fielding side so far; the scoreboard shows them too. */
 export function errorsOf(view: GameView, side: Side): Player[] {
   const random = view.random('errors', view.game.eid, side)
   const count = random.int(0, 2)
-  const fielders = view.rosterOf(teamsOf(view)[side]).filter(({ position }) => INFIELDERS.includes(position.sn))
+  const fielders = hittersOf(view.rosterOf(teamsOf(view)[side])).filter(({ position }) =>
+    INFIELDERS.includes(position.sn),
+  )
   return Array.from({ length: count }, () => ({ player: random.pick(fielders), inning: random.int(1, 9) }))
     .filter(({ inning }) => inning < view.moment.period)
     .map(({ player }) => player)
@@ -93,18 +88,18 @@ function blownSavesOf({ moment: { scores, period } }: GameView, side: Side): num
   return count
 }
 
-const stealsOf = (view: GameView, batted: readonly TimedAtBat[]): Player[] =>
-  [...new Set(batted.map(({ hitter }) => hitter))].filter(({ pid }) =>
-    view.random('steal', view.game.eid, pid).chance(0.06),
-  )
+const stealsOf = (batted: readonly TimedAtBat[]): Player[] => batted.flatMap(({ thief }) => thief ?? [])
+
+const timesOf = (list: readonly Player[], player: Player): number => list.filter((each) => each === player).length
 
 export const baseballBoxScore: CreateBoxScore = (view, side) => {
   const all = atBatsOf(view)
   const batted = all.filter((atBat) => atBat.side === side)
   const faced = all.filter((atBat) => atBat.side !== side)
   const errors = errorsOf(view, side)
-  const scored = runsByPlayer(batted)
-  const stolen = stealsOf(view, batted)
+  const lineUp = hittersOf(view.rosterOf(teamsOf(view)[side]))
+  const scored = batted.flatMap(({ scoring }) => scoring)
+  const stolen = stealsOf(batted)
   const wildPitches = Math.min(
     view.random('wild pitches', view.game.eid, side).int(0, 1),
     Math.floor(faced.length / 12),
@@ -118,35 +113,31 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     add(player, '0', { jersey_number: player.number })
     add(player, `position_${sn.toLowerCase()}`, { position: sn })
   }
-  for (const player of new Set(batted.map(({ hitter }) => hitter))) {
+  const catcher = lineUp.find(({ position }) => position.sn === 'C')
+  for (const player of lineUp) {
     const own = batted.filter(({ hitter }) => hitter === player)
     const { ab, h, d, bb, hr, tb, ktotal } = hitsOf(own)
-    const random = view.random('fielding', view.game.eid, player.pid)
     const average = view.random('batting average', player.pid).int(205, 320) / 1000
     introduce(player)
     add(player, 'overall', { ab, rbi: runsOf(own), avg: average }, HITTING)
-    add(player, 'overall-runs', { total: scored.get(player) ?? 0 }, HITTING)
+    add(player, 'overall-runs', { total: timesOf(scored, player) }, HITTING)
     add(player, 'overall-outcome', { ktotal }, HITTING)
     add(player, 'overall-onbase', { h, bb, hr, s: h - d - hr, d, tb }, HITTING)
     add(player, 'overall-outs', { ktotal }, HITTING)
-    const error = errors.filter((each) => each === player).length
-    const dp = INFIELDERS.includes(player.position.sn) && random.chance(0.3) ? 1 : 0
-    add(player, 'overall', { error, dp, pb: 0, c_wp: 0 }, FIELDING)
-    add(player, 'overall-steal', { pickoff: 0, stolen: stolen.includes(player) ? 1 : 0 }, FIELDING)
+    const error = timesOf(errors, player)
+    add(player, 'overall-steal', { stolen: timesOf(stolen, player) }, HITTING)
+    add(player, 'overall', { error, dp: 0, pb: 0, c_wp: player === catcher ? wildPitches : 0 }, FIELDING)
+    add(player, 'overall-steal', { pickoff: 0 }, FIELDING)
   }
   for (const player of new Set(faced.map(({ pitcher }) => pitcher))) {
     const own = faced.filter(({ pitcher }) => pitcher === player)
-    const { h, bb, hr, ktotal, outs } = hitsOf(own)
+    const allowed = hitsOf(own)
+    const { h, bb, hr, ktotal, outs } = allowed
     const runs = runsOf(own)
     const season = view.random('pitching season', player.pid)
     const ip = `${Math.floor(outs / 3)}.${outs % 3}`
     introduce(player)
-    add(
-      player,
-      'overall',
-      { ip_2: ip, era: (season.int(210, 560) / 100).toFixed(2), whip: season.int(95, 160) / 100 },
-      PITCHING,
-    )
+    add(player, 'overall', { ip_2: ip, era: (season.int(210, 560) / 100).toFixed(2), whip: whipOf(allowed) }, PITCHING)
     add(player, 'overall-outs', { ktotal }, PITCHING)
     add(player, 'overall-onbase', { bb, h, hr }, PITCHING)
     add(player, 'overall-runs', { total: runs, earned: runs }, PITCHING)
@@ -158,7 +149,6 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
   const runs = pointsOf(scores, side)
   const allowed = pointsOf(scores, side === HOME ? AWAY : HOME)
   const innings = `${Math.floor(against.outs / 3)}.${against.outs % 3}`
-  const whip = against.outs ? Math.round(((against.h + against.bb) / (against.outs / 3)) * 100) / 100 : 0
   const gofo = own.fo ? Math.round((own.go / own.fo) * 100) / 100 : own.go
   const hitting = { ...own, ...chancesOf(batted), gofo, total: runs, rbi: runs }
   const pitching = {
@@ -166,7 +156,7 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     total: allowed,
     earned: allowed,
     ip_2: innings,
-    whip,
+    whip: whipOf(against),
     bf: faced.length,
     blown_save: blownSavesOf(view, side),
     pitch_count: faced.reduce((sum, { balls, strikes }) => sum + balls + strikes + 1, 0),
@@ -176,11 +166,15 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     team: Object.fromEntries([
       ...Object.entries(hitting).map(([stat, value]) => [`hitting ${stat}`, value]),
       ...Object.entries(pitching).map(([stat, value]) => [`pitching ${stat}`, value]),
+      ...NEVER.map((stat) => [stat, 0]),
       ['hitting stolen', stolen.length],
       ['pitching wp', wildPitches],
       ['fielding error', errors.length],
-      ['fielding stolen', stealsOf(view, faced).length],
+      ['fielding stolen', stealsOf(faced).length],
       ['fielding c_wp', wildPitches],
+      ['fielding po', against.outs],
+      ['fielding a', against.go],
+      ['fielding tc', against.outs + against.go + errors.length],
     ]),
   }
 }

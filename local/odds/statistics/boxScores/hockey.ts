@@ -1,11 +1,18 @@
-import { pointsOf, SHOOTOUT } from '../../season/course'
+import type { Random } from '../../random'
+import { SHOOTOUT } from '../../season/course'
+import type { Player } from '../../season/players'
 import { entityPlaysOf } from '../entityPlays'
 import { teamsOf, twoDigits } from '../rows'
 import { sumUp, Tally } from './tally'
 import type { CreateBoxScore, PlayerLine } from './types'
 
 const PENALTY_MINUTES = 2
-const COUNTED = 'goals assists points shots hits blocked_shots giveaways takeaways missed_shots'.split(' ')
+const COUNTED = 'goals assists points shots hits blocked_shots giveaways takeaways missed_shots plus_minus'.split(' ')
+
+const SKATERS = 5
+
+const onIce = (random: Random, roster: readonly Player[], known: readonly Player[] = []): Player[] =>
+  [...new Set([...known, ...random.shuffled(roster)])].slice(0, SKATERS)
 
 const clockText = (seconds: number): string => `${twoDigits(seconds / 60)}:${twoDigits(seconds % 60)}`
 
@@ -21,7 +28,7 @@ export const hockeyBoxScore: CreateBoxScore = (view, side) => {
   const saves = [0, 0]
   const faceoffs = [0, 0]
   const penalties = [0, 0]
-  entityPlaysOf(view).forEach(({ type, player, side: by, score }, index) => {
+  entityPlaysOf(view).forEach(({ type, player, side: by, strength }, index) => {
     if (!player || by === undefined) return
     const random = view.random('helper', game.eid, index)
     if (type === 'goal' || type === 'shotsaved') {
@@ -35,7 +42,14 @@ export const hockeyBoxScore: CreateBoxScore = (view, side) => {
       const helpers = new Set(Array.from({ length: random.pick([1, 2, 2, 2]) }, () => random.pick(rosters[by])))
       helpers.delete(player)
       for (const helper of helpers) for (const stat of ['assists', 'points']) tally.add(helper, stat)
-      if (score?.kind === 'powerplay-goal') tally.add(player, 'powerplay goals')
+      if (strength) {
+        tally.add(player, `${strength} goals`)
+        for (const helper of helpers) tally.add(helper, `${strength} assists`)
+      }
+      // Who scores on the power play gets no plus for it.
+      if (strength === 'powerplay') return
+      for (const mate of onIce(random, rosters[by], [player, ...helpers])) tally.add(mate, 'plus_minus')
+      for (const rival of onIce(random, rosters[1 - by])) tally.add(rival, 'plus_minus', -1)
     } else if (type === 'shotmissed') {
       tally.add(player, 'missed_shots')
       if (random.chance(0.5)) tally.add(random.pick(rosters[1 - by]), 'blocked_shots')
@@ -54,7 +68,10 @@ export const hockeyBoxScore: CreateBoxScore = (view, side) => {
   const players = skaters.flatMap((player): PlayerLine[] => {
     const share = (MINUTES[player.position.sn] ?? FORWARD_MINUTES)[player.rank - 1] / 60
     const counts = tally.of(player)
-    const powerplayGoals = counts['powerplay goals'] ?? 0
+    const valuesOf = (strength: string) => {
+      const { [`${strength} goals`]: goals = 0, [`${strength} assists`]: assists = 0 } = counts
+      return { shots: goals, goals, assists }
+    }
     return [
       {
         player,
@@ -63,12 +80,11 @@ export const hockeyBoxScore: CreateBoxScore = (view, side) => {
           position: player.position.sn,
           jersey_number: player.number,
           ...Object.fromEntries(COUNTED.map((stat) => [stat, counts[stat] ?? 0])),
-          plus_minus: view.random('plus minus', game.eid, player.pid).int(-2, 2),
           total: clockText(Math.round(minutes * 60 * share)),
         },
       },
-      { player, idty: 'powerplay', values: { shots: powerplayGoals, goals: powerplayGoals, assists: 0 } },
-      { player, idty: 'shorthanded', values: { shots: 0, goals: 0, assists: 0 } },
+      { player, idty: 'powerplay', values: valuesOf('powerplay') },
+      { player, idty: 'shorthanded', values: valuesOf('shorthanded') },
     ]
   })
   if (goalie) {
@@ -91,7 +107,7 @@ export const hockeyBoxScore: CreateBoxScore = (view, side) => {
     players,
     team: {
       ...Object.fromEntries(counted.map((stat) => [`0 ${stat}`, sums[stat] ?? 0])),
-      '0 goals': pointsOf(moment.scores, side),
+      '0 goals': shots[side] - saves[against],
       '0 shots': shots[side],
       '0 saves': saves[side],
       '0 shots_against': shots[against],
