@@ -80,5 +80,6 @@ export const startingPitcherOf = (roster: readonly Player[], day: number): Playe
 export function pitcherOfInning(roster: readonly Player[], day: number, inning: number): Player {
   if (inning <= 6) return startingPitcherOf(roster, day)
   const relievers = pitchersOf(roster).slice(STARTERS)
-  return relievers[inning % relievers.length]
+  // Whoever has left doesn't come back: the last one stays.
+  return relievers[(day + Math.min(inning - 7, relievers.length - 1)) % relievers.length]
 }

@@ -31,16 +31,23 @@ export function pitcherRows(view: GameView): Row[] {
   const { game, moment } = view
   if (moment.status !== 'complete') return []
   const [away, home] = SIDES.map((side) => pointsOf(moment.scores, side))
-  const winner = home > away ? HOME : AWAY
+  const [winner, loser] = home > away ? ([HOME, AWAY] as const) : ([AWAY, HOME] as const)
   const atBats = atBatsOf(view)
-  const pitchersAgainst = (side: Side): Player[] => [
-    ...new Set(atBats.filter((atBat) => atBat.side === side).map(({ pitcher }) => pitcher)),
-  ]
-  const winners = pitchersAgainst(winner === HOME ? AWAY : HOME)
+  const runs = [0, 0]
+  /** The at-bat that brings the lead which isn't lost again. */
+  let decisive = 0
+  atBats.forEach((atBat, index) => {
+    const wasAhead = runs[winner] > runs[loser]
+    runs[atBat.side] += atBat.runs
+    if (!wasAhead && runs[winner] > runs[loser]) decisive = index
+  })
+  const faced = atBats.flatMap(({ side, pitcher }, index) => (side === loser ? [{ index, pitcher }] : []))
+  const winning = (faced.findLast(({ index }) => index < decisive) ?? faced[0]).pitcher
+  const last = faced[faced.length - 1].pitcher
   const decisions: [string, Side, Player | undefined][] = [
-    ['win', winner, winners[0]],
-    ['loss', winner === HOME ? AWAY : HOME, pitchersAgainst(winner)[0]],
-    ['save', winner, Math.abs(home - away) <= 3 && winners.length > 1 ? winners[winners.length - 1] : undefined],
+    ['win', winner, winning],
+    ['loss', loser, atBats[decisive].pitcher],
+    ['save', winner, last !== winning && Math.abs(home - away) <= 3 ? last : undefined],
   ]
   return decisions.flatMap(([stat, side, player]) => {
     if (!player) return []
@@ -49,7 +56,9 @@ export function pitcherRows(view: GameView): Row[] {
     const record = rowMaker(view, 'player-game-boxscore-pitching')
     return [
       rowMaker(view, 'player-game-boxscore-game')(stat, 1, side, `pitching-${stat}`, who),
-      ...(['win', 'loss', 'save'] as const).map((each) => record(each, random.int(0, 12), side, 'overall-games', who)),
+      ...(['win', 'loss', 'save'] as const).map((each) =>
+        record(each, random.int(0, 12) + Number(each === stat), side, 'overall-games', who),
+      ),
     ]
   })
 }
