@@ -93,7 +93,7 @@ const DEFENDERS = ['DE', 'DT', 'LB', 'CB', 'S']
 type Figures = Record<string, number>
 
 function figuresOf(sample: Sample, player: Player, seid: number): Figures {
-  const { team, pid, position, rank } = player
+  const { team, pid, position } = player
   const league = findLeague(team.lid)
   const season = league && sample.seasons.of(league).find((each) => each.seid === seid)
   const figures: Figures = {}
@@ -103,7 +103,10 @@ function figuresOf(sample: Sample, player: Player, seid: number): Figures {
     .filter(({ game, phase }) => phase === 'REG' && (game.home === team || game.away === team))
     .filter(({ game }) => sample.injuries.availableOn(team, game.day).includes(player))
   figures['player games_played'] = games.length
-  figures['player games_started'] = rank === 1 ? games.length : 0
+  // The first choice, or whoever stands in for him.
+  const starterOn = (day: number) =>
+    sample.injuries.availableOn(team, day).find((mate) => mate.position.sn === position.sn)
+  figures['player games_started'] = games.filter(({ game }) => starterOn(game.day) === player).length
   const random = sample.world.random('penalties', pid, seid)
   const penalties = random.int(0, Math.ceil(games.length / 3))
   figures['penalties penalties'] = penalties

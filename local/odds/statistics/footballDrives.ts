@@ -31,7 +31,8 @@ const otherSide = (side: Side): Side => (side === HOME ? AWAY : HOME)
 export function drivesOf(view: GameView): Drive[] {
   const { game, course } = view
   const drives: Drive[] = []
-  let side: Side = game.eid % 2 ? HOME : AWAY
+  const first: Side = game.eid % 2 ? HOME : AWAY
+  let side = first
   const add = (period: number, from: number, to: number, end: DriveEnd, downs: Down[], extra?: Score): void => {
     const drive = { number: drives.length + 1, period, from, to, side, end }
     const last = drives[drives.length - 1]
@@ -65,6 +66,8 @@ export function drivesOf(view: GameView): Drive[] {
   }
   for (const period of course.periods) {
     const scores = course.scores.filter((score) => score.period === period)
+    // Whoever kicked off receives in the second half.
+    if (period === 3) side = otherSide(first)
     let place = 0
     for (const score of scores) {
       if (score.kind !== 'touchdown' && score.kind !== 'fieldgoal') continue

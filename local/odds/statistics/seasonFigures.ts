@@ -83,7 +83,7 @@ const SOURCES: Record<number, Record<string, Source>> = {
     'own_record.total free_throws_pct': { part: '0 free_throws_made', whole: '0 free_throws_att' },
     'own_record.other possesions': '0 possessions',
     'own_record.other off_rating': percentOf('0 points', '0 possessions'),
-    'own_record.other def_rating': percentOf('against 0 points', '0 possessions'),
+    'own_record.other def_rating': percentOf('against 0 points', 'against 0 possessions'),
   },
   [HOCKEY]: {
     ...Object.fromEntries(
@@ -103,6 +103,7 @@ const SOURCES: Record<number, Record<string, Source>> = {
     'statistics.pitching.overall era': { part: 'pitching earned', ...INNINGS, times: 27 },
     'statistics.pitching.overall whip': { part: ['pitching h', 'pitching bb'], ...INNINGS },
     'statistics.pitching.overall.pitches count': 'pitching pitch_count',
+    'statistics.fielding.overall fpct': { part: ['fielding po', 'fielding a'], whole: 'fielding tc' },
     'statistics.fielding.overall.assists total': 'fielding overall a',
     'statistics.fielding.overall.errors total': 'fielding error',
     'statistics.fielding.overall.steal pct': percentOf('fielding overall-steal stolen', [

@@ -64,6 +64,8 @@ export function teamStatisticRows(view: GameView, boxScores = boxScoresOf(view))
       if (stat === 'ball_possession') return Math.round(share * 100)
       if (stat === 'shots_on_target') return score + countOf(otherSide(side), '0', 'shots_saved')
       if (stat === 'games_won') return score
+      if (stat === 'free_kicks')
+        return countOf(otherSide(side), '0', 'fouls') + countOf(otherSide(side), '0', 'offsides')
       return countOf(side, idty, stat)
     }
     return wanted.map((each) => rowMaker(view, each.grp)(each.stat, read(each), side, each.idty))

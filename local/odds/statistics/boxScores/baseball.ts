@@ -13,7 +13,7 @@ const FIELDING = 'player-game-boxscore-fielding'
 const INFIELDERS = ['1B', '2B', 'SS', '3B']
 /** What the sample's at-bats never bring. */
 const NEVER = [
-  ...['hbp', 'sachit', 'sacfly', 'gidp'].map((stat) => `hitting ${stat}`),
+  ...['hbp', 'ibb', 'sachit', 'sacfly', 'gidp'].map((stat) => `hitting ${stat}`),
   ...['hbp', 'ibb', 'bk', 'gidp'].map((stat) => `pitching ${stat}`),
   ...['dp', 'caught', 'pb', 'pickoff'].map((stat) => `fielding ${stat}`),
 ]
@@ -158,6 +158,7 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
     ip_2: innings,
     whip: whipOf(against),
     bf: faced.length,
+    team_shutout: Number(!allowed),
     blown_save: blownSavesOf(view, side),
     pitch_count: faced.reduce((sum, { balls, strikes }) => sum + balls + strikes + 1, 0),
   }

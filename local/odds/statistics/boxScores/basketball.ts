@@ -69,6 +69,12 @@ const complete = (counts: Counts): Counts => {
   }
 }
 
+const possessionsOf = (sums: Counts): number =>
+  sums.field_goals_att + 0.44 * sums.free_throws_att - sums.offensive_rebounds + sums.turnovers
+
+/** Points for each hundred possessions; what one side reaches the other allows. */
+const ratingOf = (sums: Counts): number => Math.round((sums.points / Math.max(1, possessionsOf(sums))) * 1000) / 10
+
 export const basketballBoxScore: CreateBoxScore = (view, side) => {
   const { league, eid } = view.game
   const tally = countPlays(view)
@@ -89,9 +95,7 @@ export const basketballBoxScore: CreateBoxScore = (view, side) => {
     // The others come on one by one, and by half-time all have played.
     .filter(({ player }, index) => index < STARTERS || tally.has(player) || view.moment.left <= 0.5)
   const sums = sumUp(lines.map(({ counts }) => counts))
-  const allowed = sumUp(lineUpOf(view, side ? 0 : 1).map((player) => tally.of(player))).points ?? 0
-  const possessions = sums.field_goals_att + 0.44 * sums.free_throws_att - sums.offensive_rebounds + sums.turnovers
-  const rating = (points: number): number => Math.round((points / Math.max(1, possessions)) * 1000) / 10
+  const rivals = complete(sumUp(lineUpOf(view, side ? 0 : 1).map((player) => tally.of(player))))
   return {
     players: lines.map(({ player, seconds, counts }) => ({
       player,
@@ -107,9 +111,9 @@ export const basketballBoxScore: CreateBoxScore = (view, side) => {
       ...Object.fromEntries(Object.entries(complete(sums)).map(([stat, value]) => [`0 ${stat}`, value])),
       // Only the professionals' panels show these.
       ...(league.lid !== NCAAB && {
-        '0 possessions': Math.round(possessions),
-        '0 offensive_rating': rating(sums.points),
-        '0 defensive_rating': rating(allowed),
+        '0 possessions': Math.round(possessionsOf(sums)),
+        '0 offensive_rating': ratingOf(sums),
+        '0 defensive_rating': ratingOf(rivals),
       }),
     },
   }
