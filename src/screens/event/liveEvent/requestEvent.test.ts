@@ -43,7 +43,7 @@ test('takes a game with gaps in its lists, and asks for the statistics of its sp
   const { rawEvent, formattedEvent, maxSequences } = await request(0, undefined, 3)
   expect(rawEvent.participants).toHaveLength(2)
   expect(formattedEvent.bottom.partid).toBe(2)
-  expect(maxSequences).toEqual({ scores: { maxSequence: 3 } })
+  expect(maxSequences).toEqual({ scores: { maxSequence: 3 }, statisticsV2: { maxSequence: 0 } })
 
   await request()
   const groups = ask.mock.calls.map(([, variables]) => (variables as { schemaStatsGroup: string[] }).schemaStatsGroup)

@@ -14,6 +14,8 @@ type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSeque
 
 const identities = [MONEY_MTID_FOR_WLP]
 const MOST_TRIES = 6
+/** Before its start a game has none, and no number: without one, those that a lost connection misses would stay away. */
+const NO_STATISTICS: MaxSequences = { statisticsV2: { maxSequence: 0 } }
 
 export async function requestEvent(
   { eid, spid }: Pick<EventRouteParams, 'eid' | 'spid'>,
@@ -27,7 +29,7 @@ export async function requestEvent(
   return {
     rawEvent,
     formattedEvent: toEventRow(rawEvent, settings),
-    maxSequences: formatMaxSequencesQuery(eventsV2?.maxSequences),
+    maxSequences: { ...NO_STATISTICS, ...formatMaxSequencesQuery(eventsV2?.maxSequences) },
   }
 }
 
