@@ -1,7 +1,7 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import type { EventGridRow } from '@/rules'
+import { isFinal, type EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { SUBSCRIPTION_TYPE } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
@@ -70,7 +70,11 @@ export function useLiveEvent(navProps: EventRouteParams) {
       [SUBSCRIPTION_TYPE.SCORES]: channels,
       [SUBSCRIPTION_TYPE.STATISTICS]: createChannels([eid], LIVE_STATISTICS),
     },
-    onRows: (batch) => setHeld((last) => applyEventUpdates(last, batch, settings)),
+    onRows: (batch) => {
+      setHeld((last) => applyEventUpdates(last, batch, settings))
+      // The teams' new records and the pitchers who decided the game come with another load alone.
+      if (!isFinal(held.rawEvent?.es) && batch.events?.some(({ es }) => isFinal(es))) load()
+    },
     onReconnect: (isGapTooLong) => {
       if (isGapTooLong) onRequestData()
     },
