@@ -78,6 +78,7 @@ export async function control(app: TestApp, command: Record<string, unknown>): P
 export interface Game {
   eid: number
   es: string
+  dt: number
   home: { partid: number; nam: string }
   scores: { pn: number }[]
 }
