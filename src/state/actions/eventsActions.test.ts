@@ -66,7 +66,12 @@ async function load(changes: Partial<EventsByDateArguments> = {}, cancelToken = 
 
 const range = (length: number) => Array.from({ length }, (_, index) => makeEvent(index + 1))
 
-beforeEach(() => jest.clearAllMocks())
+let hours = 0
+beforeEach(() => {
+  jest.clearAllMocks()
+  // The same failure isn't reported again at once.
+  jest.spyOn(Date, 'now').mockReturnValue(startDate + ++hours * 3_600_000)
+})
 
 test.each([
   [0, []],
