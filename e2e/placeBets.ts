@@ -1,4 +1,4 @@
-import { getTrackedLineItem } from '@/state/account/betItemBuilder'
+import { getTrackedLineItem } from '@/state/bets/betItemBuilder'
 import type { TestApp } from './harness'
 
 const BETS = 'userOwner/readAndWrite/BetCardItems/'

@@ -1,6 +1,6 @@
 import { io, type Socket } from 'socket.io-client'
 import * as libraryQueries from '@/services/eventData/queries'
-import type { QueryVariables } from '@/services/fillTemplate'
+import type { QueryVariables } from '@/services/requests/fillTemplate'
 import * as catalogue from '@/services/queries'
 import type { Refusals } from './graphql'
 import { openOdds, type Ask, type Data } from './openOdds'

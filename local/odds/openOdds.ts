@@ -1,6 +1,6 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { fillTemplate, type QueryVariables } from '@/services/fillTemplate'
+import { fillTemplate, type QueryVariables } from '@/services/requests/fillTemplate'
 import { createOddsServices, type OddsOptions } from './index'
 
 // eslint-disable-next-line @typescript-eslint/no-explicit-any

@@ -1,4 +1,4 @@
-import { askProduct } from './askProduct'
+import { askProduct } from './requests/askProduct'
 import { blogLatestPosts } from './queries/product'
 import { sendQueryFailure } from './queryFailure'
 import { readRows } from './readEvents'

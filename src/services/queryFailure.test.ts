@@ -1,6 +1,6 @@
 import axios, { AxiosError, CanceledError } from 'axios'
 import { sentry } from '@/platform/crashReporter'
-import { askOddsInChunks } from './askOdds'
+import { askOddsInChunks } from './requests/askOdds'
 import { sendQueryFailure } from './queryFailure'
 
 jest.mock('@/platform/build', () => ({ ...jest.requireActual('@/platform/build'), isProduction: true }))

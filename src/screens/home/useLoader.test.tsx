@@ -3,11 +3,11 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { retryNow } from '@/platform/retryLater'
 import { NFL } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { createAppStore } from '@/state/store'
 import { useLoader } from './useLoader'
 
-jest.mock('@/services/askOdds')
+jest.mock('@/services/requests/askOdds')
 
 const DAY = 86_400_000
 const SEASON = { seid: 7, lid: NFL, isCurrent: true, eventGroups: [{ egid: 1, sdt: 1 }] }

@@ -1,6 +1,6 @@
-import { requestOdds } from '../askOdds'
-import type { QueryVariables } from '../fillTemplate'
-import { readRoot, type GraphqlAnswer } from '../graphqlClient'
+import { requestOdds } from '../requests/askOdds'
+import type { QueryVariables } from '../requests/fillTemplate'
+import { readRoot, type GraphqlAnswer } from '../requests/graphqlClient'
 import { noteFailure, type CancelToken } from '@/platform/http'
 
 type Data = Record<string, unknown>

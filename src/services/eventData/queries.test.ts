@@ -1,5 +1,5 @@
 import { parse } from 'graphql'
-import { fillTemplate } from '../fillTemplate'
+import { fillTemplate } from '../requests/fillTemplate'
 import * as queries from './queries'
 
 test.each(Object.entries(queries))('%s is a query with and without its variables', (_, query) => {

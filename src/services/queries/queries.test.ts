@@ -1,5 +1,5 @@
 import { parse, type FieldNode, type OperationDefinitionNode } from 'graphql'
-import { fillTemplate } from '../fillTemplate'
+import { fillTemplate } from '../requests/fillTemplate'
 import * as queries from './index'
 
 const texts: Record<string, string> = {

@@ -1,7 +1,7 @@
 import { parse, validate } from 'graphql'
 import { createOddsSchema, createProductSchema } from '@local/odds/schema'
 import * as eventData from '../eventData/queries'
-import { fillTemplate } from '../fillTemplate'
+import { fillTemplate } from '../requests/fillTemplate'
 import { getPageConfig } from '@/state/actions/typesActions'
 import * as queries from './index'
 import * as product from './product'

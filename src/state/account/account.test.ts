@@ -8,10 +8,10 @@ import { appConfig } from '@/platform/config'
 import { provideRequestObject } from '../../../scripts/jest/requestObject'
 import type * as Google from '@/platform/googleSignIn'
 import { unholdTimers } from '../../../scripts/jest/unheldTimers'
-import type * as BetCard from './betCardData'
+import type * as BetCard from '../bets/betCardData'
 import type * as Changes from './changeUser'
 import type * as CurrentUser from './currentUser'
-import type * as CustomBets from './customBets'
+import type * as CustomBets from '../bets/customBets'
 import type * as Deals from './dealsLoader'
 import type * as Deletion from './deleteAccount'
 import type * as Favorites from './favorites'
@@ -101,10 +101,10 @@ beforeAll(async () => {
   app = Object.assign(
     {},
     ...[
-      './betCardData',
+      '../bets/betCardData',
       './changeUser',
       './currentUser',
-      './customBets',
+      '../bets/customBets',
       './dealsLoader',
       './deleteAccount',
       './favorites',

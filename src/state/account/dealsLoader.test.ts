@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
-import { services } from '@/services/clients'
+import { services } from '@/services/requests/clients'
 import { useLoader } from './dealsLoader'
 
 const ask = jest.spyOn(services.tavrixService, 'graphiqlGet')

@@ -2,7 +2,7 @@ import compact from 'lodash/compact'
 import { useEffect, useState } from 'react'
 import { createCancelSource, type CancelToken } from '@/platform/http'
 import type { Sportsbook } from '../slices/sportsbooksReducer'
-import { askProduct } from '@/services/askProduct'
+import { askProduct } from '@/services/requests/askProduct'
 import { orNeutral } from './orNeutral'
 
 export interface Deal {

@@ -1,5 +1,5 @@
 import { getCurrentUser, type PlatformUser } from '@/platform/auth'
-import { services } from '@/services/clients'
+import { services } from '@/services/requests/clients'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { createAppStore } from '../store'
 import { changeUser } from './changeUser'

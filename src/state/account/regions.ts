@@ -1,7 +1,7 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import sortBy from 'lodash/sortBy'
 import { FALLBACK_REGION } from '@/rules'
-import { askOddsFirmly } from '@/services/askOdds'
+import { askOddsFirmly } from '@/services/requests/askOdds'
 import { categoriesQuery } from '@/services/queries/reference'
 import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'

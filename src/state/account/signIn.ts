@@ -12,7 +12,7 @@ import { googleSignIn } from '@/platform/googleSignIn'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { createUserByCode, refreshUserCode } from '@/services/queries/product'
 import { loadAppleEmail, rememberAppleProfile } from './appleProfile'
-import { askProduct } from '@/services/askProduct'
+import { askProduct } from '@/services/requests/askProduct'
 import { AUTH_ERROR_CODES } from './authErrors'
 
 // None of these operations touches the store: the auth platform reports the new user, and `changeUser` takes it over.

@@ -1,7 +1,7 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import sortBy from 'lodash/sortBy'
 import { askAgain } from '@/platform/retryLater'
-import { askOddsFirmly } from '@/services/askOdds'
+import { askOddsFirmly } from '@/services/requests/askOdds'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sportsbooksQuery } from '@/services/queries/reference'
 import { sendQueryFailure } from '@/services/queryFailure'

@@ -1,6 +1,6 @@
 import { getText } from '@/platform/http'
 import { reportConnection } from '@/platform/connection'
-import { services } from '@/services/clients'
+import { services } from '@/services/requests/clients'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import { getTypes } from '../actions/typesActions'
 import { createAppStore } from '../store'

@@ -1,5 +1,5 @@
 import { createUsername, validUsername } from '@/services/queries/product'
-import { askProduct } from '@/services/askProduct'
+import { askProduct } from '@/services/requests/askProduct'
 import { orNeutral } from './orNeutral'
 
 /** A name that the product service makes up; the empty text when it gives none. */

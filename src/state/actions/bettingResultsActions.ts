@@ -1,7 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { bettingResultsEvent } from '@/services/queries/events'
 import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/eventScreenActionTypes'

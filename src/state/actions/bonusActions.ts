@@ -1,7 +1,7 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { readRows } from '@/services/readEvents'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 
 const getSportsbookBonusListsQuery = `{
   getSportsbookBonusLists(catid: <catid>) {

@@ -16,7 +16,7 @@ import {
   type Division,
 } from '../collegeDivisions'
 import type { Season } from '../slices/seasonsReducer'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { runStage } from './runLoad'
 
 interface ConferencesArguments {

@@ -6,7 +6,7 @@ import { sendQueryFailure } from '@/services/queryFailure'
 import { readRows } from '@/services/readEvents'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'
 import { getMonthRange } from '../calendarMonth'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 
 interface MonthOfEvents {
   lid: readonly number[]

@@ -17,7 +17,7 @@ import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/eventsActionTypes'
 import { toList, type ByLeague, type LeagueIds } from '../slices/leagueMaps'
 import type { EventsMap } from '../live/liveUpdaters'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import {
   _getCollageArguments,
   _getEventPayload,

@@ -54,10 +54,10 @@ export {
   onDisableCustomBets,
   onRemoveCustomBets,
   showTrackedEvent,
-} from '../account/betCardData'
-export { onEditCustomBets } from '../account/betEdits'
-export { getCustomBets, regroupCustomBets } from '../account/customBets'
-export { sendBetReport } from '../account/betReports'
+} from '../bets/betCardData'
+export { onEditCustomBets } from '../bets/betEdits'
+export { getCustomBets, regroupCustomBets } from '../bets/customBets'
+export { sendBetReport } from '../bets/betReports'
 export { changeUser } from '../account/changeUser'
 export { favoriteEvent, saveFavoriteEvents } from '../account/favorites'
 export { fetchSettings } from '../account/fetchSettings'

@@ -9,7 +9,7 @@ import {
   GET_LINE_HISTORY_SUCCESS,
 } from '../actionTypes/lineHistoryActionTypes'
 import type { LinesByMarketAndBook } from '../slices/lineHistoryReducer'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { readRows } from '@/services/readEvents'
 import { runLoad } from './runLoad'
 

@@ -1,6 +1,6 @@
 import type { CancelToken } from '@/platform/http'
 import { LINE_KINDS, type LineSet } from '@/rules'
-import { askOddsInChunks } from '@/services/askOdds'
+import { askOddsInChunks } from '@/services/requests/askOdds'
 import { readOwnList } from './readOwnList'
 
 const FAILURE = 'Lines query failed or responded with errors'

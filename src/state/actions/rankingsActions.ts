@@ -18,7 +18,7 @@ import type { NextEvents, NextEventSummary } from '../slices/nextEvents'
 import type { RankingTeamRow } from '../slices/rankingsScreenReducer'
 import { MAX_TEAMS_COLLEGE } from '../standings/atsStatKeys'
 import { ask } from '@/services/eventData/client'
-import { readRoot } from '@/services/graphqlClient'
+import { readRoot } from '@/services/requests/graphqlClient'
 import { readOwnList } from './readOwnList'
 import { runLoad } from './runLoad'
 

@@ -9,7 +9,7 @@ import { GET_SEASONS, GET_SEASONS_FAILURE, GET_SEASONS_SUCCESS } from '../action
 import type { ByLeague } from '../slices/leagueMaps'
 import type { EventGroup, Season } from '../slices/seasonsReducer'
 import type { RootState } from '../store'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { runLoad } from './runLoad'
 
 interface ServiceWeek {

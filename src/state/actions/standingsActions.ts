@@ -37,7 +37,7 @@ import {
   type TeamWithSeason,
 } from '../standings/standingsUtils'
 import { ask } from '@/services/eventData/client'
-import { readRoot } from '@/services/graphqlClient'
+import { readRoot } from '@/services/requests/graphqlClient'
 import { readOwnList } from './readOwnList'
 import { runLoad } from './runLoad'
 

@@ -1,4 +1,4 @@
-import { services } from '@/services/clients'
+import { services } from '@/services/requests/clients'
 import { getPlayerStatistics, getTeamStatistics } from './statisticsActions'
 
 const ask = jest.spyOn(services.oddsv2, 'graphiqlGet')

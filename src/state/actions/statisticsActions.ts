@@ -3,7 +3,7 @@ import type { Dispatch, SliceAction } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { getPlayerStatisticsGroup } from '@/rules'
 import * as types from '@/services/actionTypes'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import {
   formatMaxSequencesQuery,

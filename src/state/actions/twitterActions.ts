@@ -1,6 +1,6 @@
 import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
-import { askProduct } from '@/services/askProduct'
+import { askProduct } from '@/services/requests/askProduct'
 import { twitterQuery } from '@/services/queries/product'
 import { GET_TWITTER, GET_TWITTER_FAILURE, GET_TWITTER_SUCCESS } from '../actionTypes/eventScreenActionTypes'
 import type { SocialFeed } from '../slices/twitterReducer'

@@ -12,7 +12,7 @@ import {
   GET_TYPES_FAILURE,
   GET_TYPES_SUCCESS,
 } from '@/services/actionTypes'
-import { askProduct } from '@/services/askProduct'
+import { askProduct } from '@/services/requests/askProduct'
 import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { builtInRouting } from '@/services/routing/builtInRouting'

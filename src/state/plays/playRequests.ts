@@ -2,7 +2,7 @@ import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL, BASKETBALL } from '@/rules'
 import { ask, readAnswered } from '@/services/eventData/client'
-import { readRoot } from '@/services/graphqlClient'
+import { readRoot } from '@/services/requests/graphqlClient'
 import { getMaxSequence, type MaxSequencesResponse } from '@/services/maxSequences'
 import { readRows } from '@/services/readEvents'
 

@@ -1,6 +1,6 @@
 import type { BetCardItem, CustomBet } from 'corvane-data-formatter'
 import { getToWinText } from '@/rules/bets'
-import { getEditTime, type LegChange } from '@/state/account/betEdits'
+import { getEditTime, type LegChange } from '@/state/bets/betEdits'
 import type { Price } from './priceText'
 import { toRiskText } from './riskText'
 

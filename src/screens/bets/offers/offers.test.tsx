@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { useContext } from 'react'
 import * as linking from '@/platform/linking'
-import { services } from '@/services/clients'
+import { services } from '@/services/requests/clients'
 import { OffersContext } from '@/ui/contexts'
 import { OffersContextProvider } from './OffersContextProvider'
 import { getOffersLabel } from './offersLabel'

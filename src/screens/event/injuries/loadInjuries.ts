@@ -3,7 +3,7 @@ import type { Maybe } from 'corvane-data-formatter/wire'
 import sortBy from 'lodash/sortBy'
 import type { CancelToken } from '@/platform/http'
 import { isBaseball, NFL, RESERVE_LIST } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import type { InjuryRecord } from '@/services/eventData'
 import { injuriesQuery } from '@/services/queries'
 

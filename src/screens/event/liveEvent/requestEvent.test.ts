@@ -1,8 +1,8 @@
 import { createCancelSource } from '@/platform/http'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { requestEventWithRetries } from './requestEvent'
 
-jest.mock('@/services/askOdds')
+jest.mock('@/services/requests/askOdds')
 const ask = jest.mocked(askOdds)
 
 const SETTINGS = { timezone: 'US/Eastern', oddsFormat: 'american', sportsbooks: [] }

@@ -1,7 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import { isCancel, type CancelToken } from '@/platform/http'
 import { getScoreboardStatsGroup, MONEY_MTID_FOR_WLP, type EventGridRow } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '@/services/maxSequences'
 import { getEventQuery } from '@/services/queries/events'
 import { readEvents } from '@/services/readEvents'

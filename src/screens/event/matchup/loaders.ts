@@ -1,7 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { CFL, FIGHTING, FOOTBALL, TENNIS, UFL, WNBA } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { ask, readAnswered } from '@/services/eventData/client'
 import { headToHeadEvents, toRecentResultsEvents, upcomingEvents } from '@/services/queries'
 import { readEvents } from '@/services/readEvents'

@@ -9,7 +9,7 @@ import { World } from '@local/odds/world'
 import type { StatisticRow } from 'corvane-data-formatter/wire'
 import type { HttpAnswer } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL } from '@/rules'
-import { requestOdds } from '@/services/askOdds'
+import { requestOdds } from '@/services/requests/askOdds'
 import { applyLiveUpdate } from '@/state/plays/applyLiveUpdate'
 import { loadEventPlays, NO_EVENT_PLAYS, type LoadedEventPlays } from '@/state/plays/loadEventPlays'
 import { getPlayByPlayGroup } from '@/state/plays/playByPlayGroups'
@@ -18,7 +18,7 @@ import { formatFootballDrives } from './drives/formatFootballDrives'
 import { formatFootballPlayDetails } from './drives/formatFootballPlayDetails'
 import type { PlaysEvent } from './playsEvent'
 
-jest.mock('@/services/askOdds')
+jest.mock('@/services/requests/askOdds')
 
 const MINUTE = 60_000
 

@@ -1,7 +1,7 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { MONEY_MTID_FOR_WLP } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { atsStatistics } from '@/services/queries'
 import type { MarketGroupConfig } from '@/services/routing/types'
 

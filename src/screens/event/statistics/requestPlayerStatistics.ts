@@ -1,7 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { getPlayerStatisticsGroup } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import {
   formatMaxSequencesQuery,
   FROM_FIRST_STATISTIC,

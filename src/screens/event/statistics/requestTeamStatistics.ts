@@ -8,7 +8,7 @@ import {
   MONEY_MTID_FOR_WLP,
   type LeagueId,
 } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import {
   formatMaxSequencesQuery,
   FROM_FIRST_STATISTIC,

@@ -6,9 +6,9 @@ import { isSoccer } from '@/rules'
 import { getSeasonInjuries, type BasicTeam } from '@/services/eventData'
 import { sendQueryFailure } from '@/services/queryFailure'
 import type { RootState } from '@/state/store'
-import { getSeasonWithLines } from '../period'
+import { getSeasonWithLines } from '../leagueTabKit/period'
 import type { LeagueMetadata } from '../types'
-import { useTabLoad } from '../useTabLoad'
+import { useTabLoad } from '../leagueTabKit/useTabLoad'
 import { ALL_POSITIONS, getAllTeams, hasTopTeamsOnly, type PositionOption, type TeamOption } from './filters'
 
 type InjuriesQuery = { lid: number; spid?: number; seid: number }

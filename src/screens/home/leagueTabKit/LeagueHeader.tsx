@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Report } from '@/ui/controls/Report'
 import { concatIds, LEAGUE_GROUP_CONTAINER, LEAGUE_GROUP_HEADER } from '@/ui/testIds'
-import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../LeagueBand'
-import { getLeagueTitle } from '../leagueTitle'
+import { LEAGUE_BAND_HEIGHT, LeagueBand } from './LeagueBand'
+import { getLeagueTitle } from './leagueTitle'
 import type { LeagueListItem } from '../types'
 import { DEFAULT_SECTION } from './eventSections'
 

@@ -8,7 +8,7 @@ import {
   type ChosenWeek,
   type Period,
   type Seasons,
-} from '../period'
+} from './period'
 import type { LeagueMetadata } from '../types'
 
 /** The menu entry and the settings that a list is made for. `toOwn` gives what the tab adds to the day or week. */

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux'
 import { useEffectWithoutMount, useToday } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import type { SeasonWeek } from '@/ui/calendar'
-import { isSameWeek, type Seasons } from '../period'
+import { isSameWeek, type Seasons } from './period'
 import type { LeagueMetadata } from '../types'
 import {
   getFirstPeriod,

@@ -3,8 +3,8 @@ import { hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
 import { isSameDayInZone } from '@/platform/zonedDates'
 import { LatestLoad, withAllRequests } from '@/state/hooks'
 import type { LeagueListItem } from '../types'
-import { isSameWeek } from '../period'
-import { useTabLoad } from '../useTabLoad'
+import { isSameWeek } from './period'
+import { useTabLoad } from './useTabLoad'
 import type { ListArgs } from './listArgs'
 
 /** Why a load runs. */

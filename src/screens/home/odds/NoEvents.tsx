@@ -13,7 +13,7 @@ import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { HomeTabContext } from '../HomeTabContext'
 import { EmptyList } from '../leagueTabKit/EmptyList'
-import { findWeek } from '../period'
+import { findWeek } from '../leagueTabKit/period'
 import type { ListTabArgs } from './types'
 
 type WayOutProps = {

@@ -4,7 +4,7 @@ import { dayLengthHoursInZone } from '@/platform/zonedDates'
 import { awaitEvents, getConferences, getEventsByDate, getEventsByEventGroup } from '@/state/actions'
 import { getFFDate } from '@/state/fastForwardDay'
 import type { AppDispatch } from '@/state/store'
-import { findWeek } from '../period'
+import { findWeek } from '../leagueTabKit/period'
 import type { LeagueListItem, LeagueMetadata, MarketType } from '../types'
 import type { ChosenConference, ChosenDivision, ListTabArgs } from './types'
 

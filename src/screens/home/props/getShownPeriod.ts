@@ -1,5 +1,5 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import { getDayPeriod, type Period } from '../period'
+import { getDayPeriod, type Period } from '../leagueTabKit/period'
 import type { PropsArgs } from './useArgs'
 
 type AskedPeriod = Period & Pick<PropsArgs, 'timezone' | 'isLeagueBySeason'>

@@ -1,7 +1,7 @@
 import type { EventRecord, LineRecord } from 'corvane-data-formatter/wire'
 import { GAME_PROPS_TAB, PLAYER_PROPS_TAB, TEAM_FUTURES_TAB } from '@/state/homeTabs'
 import type { MarketType } from '../types'
-import { getDayPeriod } from '../period'
+import { getDayPeriod } from '../leagueTabKit/period'
 import { getShownPeriod } from './getShownPeriod'
 import { getMarketTypes } from './marketTypes'
 import { createBlocks, searchItems, sortEvents, toItems, type RowFormat } from './rows'

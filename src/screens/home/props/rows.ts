@@ -14,7 +14,7 @@ import { getMinRotationToSort, getOrderedParticipants, isCollegeBasketball } fro
 import { PLAYER_PROPS_TAB, type SubTabName } from '@/state/homeTabs'
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
 import type { LinesByEvent } from '@/state/slices/subTabScreenReducer'
-import type { Seasons } from '../period'
+import type { Seasons } from '../leagueTabKit/period'
 import type { MarketType } from '../types'
 import { isAllProps, isFutureCompetition, isFuturesTab } from './marketTypes'
 

@@ -5,7 +5,7 @@ import { getCurrentEventGroup, isCollegeFootball } from '@/rules'
 import { getMonthDays, toCalendarDay } from '@/state/calendarMonth'
 import type { EventGroup, Season } from '@/state/slices/seasonsReducer'
 import type { FirstPeriod } from '../leagueTabKit/listArgs'
-import type { ChosenWeek, Seasons } from '../period'
+import type { ChosenWeek, Seasons } from '../leagueTabKit/period'
 
 /** The season whose teams are ranked, with its first and last day. */
 export type RankedSeason = { seid?: number; start: number; end: number }

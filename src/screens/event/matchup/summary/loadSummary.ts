@@ -8,7 +8,7 @@ import {
   getTeamStatisticsGroup,
   type EventGridRow,
 } from '@/rules'
-import { askOdds } from '@/services/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { summaryEvent, teamStatisticsQuery } from '@/services/queries'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { readEvents } from '@/services/readEvents'

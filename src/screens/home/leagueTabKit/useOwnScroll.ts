@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { HomeTabContext } from './HomeTabContext'
+import { HomeTabContext } from '../HomeTabContext'
 
 /** The screen scrolls whichever page is shown; a tab that reloads behind it must leave that one where it is. */
 export function useOwnScroll(key: string, scrollToTop: () => Promise<void>): () => Promise<void> {

@@ -10,7 +10,7 @@ import {
   type ListPageProps,
   type TabScreenProps,
 } from '@/ui/scaffolds'
-import { HEADER_HEIGHT } from './Header'
+import { HEADER_HEIGHT } from '../Header'
 
 /** The list's header brings the height of the strip itself, under which it sticks. */
 export function toContentStyle(style: TabScreenProps['contentContainerStyle']): ViewStyle {

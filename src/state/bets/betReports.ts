@@ -1,6 +1,6 @@
 import { betReportQuery } from '@/services/queries/product'
-import { askProduct } from '@/services/askProduct'
-import { orNeutral } from './orNeutral'
+import { askProduct } from '@/services/requests/askProduct'
+import { orNeutral } from '../account/orNeutral'
 
 interface BetReport {
   to: string

@@ -1,5 +1,5 @@
 import { CUSTOM_LEAGUE_TITLES, isSoccer } from '@/rules'
-import type { LeagueListItem } from './types'
+import type { LeagueListItem } from '../types'
 
 /** Soccer competitions are known by their full names, other leagues by their short ones. */
 export const getLeagueTitle = ({ lid, spid, name, shortName }: LeagueListItem): string =>

@@ -1,5 +1,5 @@
 import { useContext, type ComponentType } from 'react'
-import { HomeTabContext } from './HomeTabContext'
+import { HomeTabContext } from '../HomeTabContext'
 
 /**
  * Draws a home tab, with all its loads and sockets, only while the shown menu entry has it. `Tab` is declared by itself:

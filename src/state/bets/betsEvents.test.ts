@@ -1,6 +1,6 @@
 import range from 'lodash/range'
 import { createCancelSource } from '@/platform/http'
-import { services } from '@/services/clients'
+import { services } from '@/services/requests/clients'
 import { createAppStore } from '../store'
 import { getBetsEvents } from './betCardData'
 
