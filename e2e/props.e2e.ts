@@ -83,6 +83,8 @@ test('players and futures follow the league', { timeout: 90_000 }, async () => {
 test('a league without pages of its own lists its futures', { timeout: 90_000 }, async () => {
   const page = await openHome()
   await openTab(page, 'League', 'nhl', 'futures')
+  // The list of before stands until the tab is drawn.
+  await shownText(page, 'TO WIN OUTRIGHT').waitFor()
   const prices = shown(page, 'oddsValue')
   await prices.first().waitFor()
   const values = (await prices.allInnerTexts()).map(Number)
