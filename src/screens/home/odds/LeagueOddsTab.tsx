@@ -7,10 +7,8 @@ import { FUTURES_TAB, GAME_ODDS_TAB } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
-import { LeagueHeader } from '../leagueTabKit/LeagueHeader'
-import type { LeagueRow } from '../leagueTabKit/leagueRows'
-import { LeagueUpdates, type LeagueSlice } from '../leagueTabKit/LeagueUpdates'
-import { ListScreen } from '../leagueTabKit/ListScreen'
+import { LeagueList } from '../leagueTabKit/LeagueList'
+import type { LeagueSlice } from '../leagueTabKit/LeagueUpdates'
 import { useOwnScroll } from '../leagueTabKit/useOwnScroll'
 import { EventPlaceholder } from './EventPlaceholder'
 import { EventRow, MarkedEventRow } from './EventRow'
@@ -29,9 +27,6 @@ const SLICE: LeagueSlice = {
 }
 
 const HOUR = 3_600_000
-
-const toKey = ({ id }: LeagueRow) => id
-const toKind = ({ kind }: LeagueRow) => kind
 
 /** The games of a day or week with one price for each side, live. */
 export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreenProps) {
@@ -53,63 +48,39 @@ export function LeagueOddsTab({ ref, onScroll, contentContainerStyle, ...page }:
   const { marketTypeByLeague, isSingleSport, isSingleLeague, leagueDate } = args
   const display = { timezone: args.timezone, sportsbooks, oddsFormat, onPressEvent }
 
-  const renderRow = ({ item }: { item: LeagueRow }) => {
-    if (item.kind === 'league') {
-      return (
-        <LeagueHeader
-          {...item}
-          date={leagueDate}
-          isSingleLeague={isSingleLeague}
-          onPress={isSingleSport ? undefined : onFindLeague}
-        />
-      )
-    }
-    const marketType = marketTypeByLeague[item.lid]
-    if (item.kind === 'placeholder') {
-      return <EventPlaceholder isDraw={isDraw(item.spid, marketType?.format)} isLast={item.isLast} />
-    }
-    const Row = item.isMarked ? MarkedEventRow : EventRow
-    return <Row {...display} eid={item.eid} lid={item.lid} isLast={item.isLast} marketType={marketType} />
-  }
-
   return (
-    <>
-      <ListScreen
-        ref={ref}
-        data={rows}
-        renderItem={renderRow}
-        keyExtractor={toKey}
-        getItemType={toKind}
-        onScroll={onScroll}
-        contentContainerStyle={contentContainerStyle}
-        refreshing={loader.refreshing}
-        onRefresh={loader.onRefresh}
-        ListHeaderComponent={
-          <Header {...setters} args={args} predominantLID={predominantLID} getEnabledDays={getEnabledDays} />
+    <LeagueList
+      ref={ref}
+      onScroll={onScroll}
+      contentContainerStyle={contentContainerStyle}
+      slice={SLICE}
+      leagues={leagues}
+      rows={rows}
+      loader={loader}
+      date={leagueDate}
+      isSingleLeague={isSingleLeague}
+      onPressLeague={isSingleSport ? undefined : onFindLeague}
+      toMarketId={(lid) => marketTypeByLeague[lid]?.mtid ?? 0}
+      renderGame={(row) => {
+        const marketType = marketTypeByLeague[row.lid]
+        if (row.kind === 'placeholder') {
+          return <EventPlaceholder isDraw={isDraw(row.spid, marketType?.format)} isLast={row.isLast} />
         }
-        ListEmptyComponent={
-          <NoEvents
-            args={args}
-            loading={loading}
-            lid={predominantLID}
-            spid={predominantSPID}
-            hasFutures={tabs.includes(FUTURES_TAB)}
-            setDate={setters.setDate}
-            setSeason={setters.setSeason}
-          />
-        }
-      />
-      {!loader.isLoading &&
-        leagues.map((league) => (
-          <LeagueUpdates
-            key={league.lid}
-            slice={SLICE}
-            league={league}
-            eids={rows.flatMap((row) => (row.kind === 'event' && row.lid === league.lid ? row.eid : []))}
-            mtid={marketTypeByLeague[league.lid]?.mtid ?? 0}
-            onReconnect={loader.onReconnect}
-          />
-        ))}
-    </>
+        const Row = row.isMarked ? MarkedEventRow : EventRow
+        return <Row {...display} eid={row.eid} lid={row.lid} isLast={row.isLast} marketType={marketType} />
+      }}
+      header={<Header {...setters} args={args} predominantLID={predominantLID} getEnabledDays={getEnabledDays} />}
+      empty={
+        <NoEvents
+          args={args}
+          loading={loading}
+          lid={predominantLID}
+          spid={predominantSPID}
+          hasFutures={tabs.includes(FUTURES_TAB)}
+          setDate={setters.setDate}
+          setSeason={setters.setSeason}
+        />
+      }
+    />
   )
 }

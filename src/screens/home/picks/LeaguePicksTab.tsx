@@ -11,10 +11,8 @@ import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
 import { EmptyList } from '../leagueTabKit/EmptyList'
 import { getLeagueDays } from '../leagueTabKit/getLeagueDays'
-import { LeagueHeader } from '../leagueTabKit/LeagueHeader'
-import type { LeagueRow } from '../leagueTabKit/leagueRows'
-import { LeagueUpdates, type LeagueSlice } from '../leagueTabKit/LeagueUpdates'
-import { ListScreen } from '../leagueTabKit/ListScreen'
+import { LeagueList } from '../leagueTabKit/LeagueList'
+import type { LeagueSlice } from '../leagueTabKit/LeagueUpdates'
 import { useOwnScroll } from '../leagueTabKit/useOwnScroll'
 import { withDisplayTab } from '../leagueTabKit/withDisplayTab'
 import { PickCard, PickPlaceholder } from './PickCard'
@@ -28,9 +26,6 @@ const SLICE: LeagueSlice = {
   readMaxSequences: ({ picksScreen }, lid) => picksScreen.maxSequencesByLeague[lid],
   toUpdate: picksLiveUpdates,
 }
-
-const toKey = ({ id }: LeagueRow) => id
-const toKind = ({ kind }: LeagueRow) => kind
 
 /** The games for which the model has a pick, league by league. */
 export const LeaguePicksTab = withDisplayTab(PICKS_TAB)(PicksTab)
@@ -53,57 +48,37 @@ function PicksTab(props: TabScreenProps) {
   const onPressEvent = ({ dt, eid, lid, spid, seid }: EventRecord) =>
     navigate(EVENT_SCREEN, { dt, eid, lid, spid, seid, initialTabProp: eventTabIds.PredictionTab })
 
-  const renderRow = ({ item }: { item: LeagueRow }) => {
-    if (item.kind === 'league') {
-      return (
-        <LeagueHeader
-          {...item}
-          date={leagueDate}
-          isSingleLeague={isSingleLeague}
-          onPress={isSingleSport ? undefined : onFindLeague}
-        />
-      )
-    }
-    if (item.kind === 'placeholder') return <PickPlaceholder />
-    const { eid, lid } = item
-    return <PickCard eid={eid} lid={lid} timezone={timezone} onPressEvent={onPressEvent} />
-  }
-
   return (
-    <>
-      <ListScreen
-        ref={ref}
-        data={rows}
-        renderItem={renderRow}
-        keyExtractor={toKey}
-        getItemType={toKind}
-        onScroll={onScroll}
-        contentContainerStyle={contentContainerStyle}
-        refreshing={loader.refreshing}
-        onRefresh={loader.onRefresh}
-        ListHeaderComponent={
-          <PicksHeader
-            args={args}
-            isFocused={tab === PICKS_TAB}
-            predominantLID={predominantLID}
-            setDate={setDate}
-            setSeason={setSeason}
-            getEnabledDays={getLeagueDays({ leagues, isSingleSport, timezone })}
-          />
-        }
-        ListEmptyComponent={<EmptyList loading={loading} spid={predominantSPID} />}
-      />
-      {!loader.isLoading &&
-        leagues.map((league) => (
-          <LeagueUpdates
-            key={league.lid}
-            slice={SLICE}
-            league={league}
-            eids={rows.flatMap((row) => (row.kind === 'event' && row.lid === league.lid ? row.eid : []))}
-            mtid={marketTypeByLeague[league.lid]?.mtid ?? 0}
-            onReconnect={loader.onReconnect}
-          />
-        ))}
-    </>
+    <LeagueList
+      ref={ref}
+      onScroll={onScroll}
+      contentContainerStyle={contentContainerStyle}
+      slice={SLICE}
+      leagues={leagues}
+      rows={rows}
+      loader={loader}
+      date={leagueDate}
+      isSingleLeague={isSingleLeague}
+      onPressLeague={isSingleSport ? undefined : onFindLeague}
+      toMarketId={(lid) => marketTypeByLeague[lid]?.mtid ?? 0}
+      renderGame={(row) =>
+        row.kind === 'placeholder' ? (
+          <PickPlaceholder />
+        ) : (
+          <PickCard eid={row.eid} lid={row.lid} timezone={timezone} onPressEvent={onPressEvent} />
+        )
+      }
+      header={
+        <PicksHeader
+          args={args}
+          isFocused={tab === PICKS_TAB}
+          predominantLID={predominantLID}
+          setDate={setDate}
+          setSeason={setSeason}
+          getEnabledDays={getLeagueDays({ leagues, isSingleSport, timezone })}
+        />
+      }
+      empty={<EmptyList loading={loading} spid={predominantSPID} />}
+    />
   )
 }

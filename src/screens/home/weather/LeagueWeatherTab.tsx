@@ -10,12 +10,10 @@ import type { AppDispatch } from '@/state/store'
 import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
 import { getLeagueDays } from '../leagueTabKit/getLeagueDays'
-import { LeagueHeader } from '../leagueTabKit/LeagueHeader'
-import type { LeagueRow } from '../leagueTabKit/leagueRows'
-import { LeagueUpdates, type LeagueSlice } from '../leagueTabKit/LeagueUpdates'
+import { LeagueList } from '../leagueTabKit/LeagueList'
+import type { LeagueSlice } from '../leagueTabKit/LeagueUpdates'
 import { useListArgs } from '../leagueTabKit/useListArgs'
 import { useListLoad } from '../leagueTabKit/useListLoad'
-import { ListScreen } from '../leagueTabKit/ListScreen'
 import { useOwnScroll } from '../leagueTabKit/useOwnScroll'
 import { withDisplayTab } from '../leagueTabKit/withDisplayTab'
 import { Forecast, ForecastPlaceholder } from './Forecast'
@@ -30,8 +28,6 @@ const SLICE: LeagueSlice = {
   toUpdate: updateWeather,
 }
 
-const toKey = ({ id }: LeagueRow) => id
-const toKind = ({ kind }: LeagueRow) => kind
 const toNothing = () => ({})
 
 /** The weather in which a league's games begin. Only entries of one outdoor league have this tab. */
@@ -48,57 +44,48 @@ function WeatherTab(props: TabScreenProps) {
   const onClean = () => void dispatch(clearWeather)
   const { args, setDate, setSeason } = useListArgs({ metadata, scrollToTop, onClean, toOwn: toNothing })
   const { from, to, timezone, leagueDate } = args
-  const { isLoading, isIncomplete, refreshing, onRefresh, onReconnect } = useListLoad({
+  const loader = useListLoad({
     args,
     scrollToTop,
     onClean,
     load: (_, token) => loadWeather({ args, league, mtid }, dispatch, token),
     reload: (_, token) => loadWeather({ args, league, mtid }, dispatch, token),
   })
-  const rows = useData(args, league, isIncomplete)
+  const rows = useData(args, league, loader.isIncomplete)
   useFavorites({ from, to })
 
   const onPressEvent = ({ dt, eid, lid, spid, seid }: EventRecord) =>
     navigate(EVENT_SCREEN, { dt, eid, lid, spid, seid, initialTabProp: eventTabIds.WeatherTab })
 
-  const renderRow = ({ item }: { item: LeagueRow }) => {
-    if (item.kind === 'league') return <LeagueHeader {...item} date={leagueDate} isSingleLeague />
-    if (item.kind === 'placeholder') return <ForecastPlaceholder />
-    return <Forecast eid={item.eid} lid={item.lid} timezone={timezone} onPress={onPressEvent} />
-  }
-
   return (
-    <>
-      <ListScreen
-        ref={ref}
-        data={rows}
-        renderItem={renderRow}
-        keyExtractor={toKey}
-        getItemType={toKind}
-        onScroll={onScroll}
-        contentContainerStyle={contentContainerStyle}
-        refreshing={refreshing}
-        onRefresh={onRefresh}
-        ListHeaderComponent={
-          <WeatherHeader
-            args={args}
-            setDate={setDate}
-            setSeason={setSeason}
-            predominantLID={metadata.predominantLID}
-            getEnabledDays={getLeagueDays({ leagues: [league], isSingleSport: true, timezone })}
-          />
-        }
-        ListEmptyComponent={<NoForecasts />}
-      />
-      {!isLoading && (
-        <LeagueUpdates
-          slice={SLICE}
-          league={league}
-          eids={rows.flatMap((row) => (row.kind === 'event' ? row.eid : []))}
-          mtid={mtid}
-          onReconnect={onReconnect}
+    <LeagueList
+      ref={ref}
+      onScroll={onScroll}
+      contentContainerStyle={contentContainerStyle}
+      slice={SLICE}
+      leagues={[league]}
+      rows={rows}
+      loader={loader}
+      date={leagueDate}
+      isSingleLeague
+      toMarketId={() => mtid}
+      renderGame={(row) =>
+        row.kind === 'placeholder' ? (
+          <ForecastPlaceholder />
+        ) : (
+          <Forecast eid={row.eid} lid={row.lid} timezone={timezone} onPress={onPressEvent} />
+        )
+      }
+      header={
+        <WeatherHeader
+          args={args}
+          setDate={setDate}
+          setSeason={setSeason}
+          predominantLID={metadata.predominantLID}
+          getEnabledDays={getLeagueDays({ leagues: [league], isSingleSport: true, timezone })}
         />
-      )}
-    </>
+      }
+      empty={<NoForecasts />}
+    />
   )
 }
