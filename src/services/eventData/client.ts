@@ -1,15 +1,7 @@
 import { requestOdds } from '../requests/askOdds'
 import type { QueryVariables } from '../requests/fillTemplate'
-import { readRoot, type GraphqlAnswer } from '../requests/graphqlClient'
+import { readRoot } from '../requests/graphqlClient'
 import { noteFailure, type CancelToken } from '@/platform/http'
-
-type Data = Record<string, unknown>
-
-export const ask = (
-  template: string,
-  variables: QueryVariables,
-  cancelToken?: CancelToken,
-): Promise<GraphqlAnswer<Data>> => requestOdds<Data>(template, variables, { cancelToken })
 
 /** The answer's root field; without it the request counts as failed. */
 export async function askRoot<T>(
@@ -18,19 +10,10 @@ export async function askRoot<T>(
   variables: QueryVariables,
   cancelToken?: CancelToken,
 ): Promise<T> {
-  const value = readRoot<T | null>(await ask(template, variables, cancelToken), root, null)
+  const value = readRoot<T | null>(await requestOdds(template, variables, cancelToken), root, null)
   if (value === null) {
     noteFailure(cancelToken)
     throw new Error(`The odds service answered without "${root}"`)
-  }
-  return value
-}
-
-/** The root field of an answer. Null is one too, where the service knows of nothing; an error in its place isn't. */
-export function readAnswered<T>({ data: body }: GraphqlAnswer<Data>, root: string): T | null {
-  const value = body?.data?.[root] as T | null | undefined
-  if (value === undefined || (value === null && body?.errors?.length)) {
-    throw new Error(`The odds service failed to answer "${root}"`)
   }
   return value
 }

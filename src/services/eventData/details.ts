@@ -2,7 +2,9 @@ import type { EventRecord, LineRecord, Maybe, StatisticRow } from 'corvane-data-
 import chunk from 'lodash/chunk'
 import type { CancelToken } from '@/platform/http'
 import { readEvents, readRows } from '../readEvents'
-import { ask, askRoot, mapAtMost, readAnswered, toIds } from './client'
+import { requestOdds } from '../requests/askOdds'
+import { readAnswered } from '../requests/graphqlClient'
+import { askRoot, mapAtMost, toIds } from './client'
 import {
   basicTeamsQuery,
   eventsWeatherQuery,
@@ -139,7 +141,7 @@ export async function getPlayerDetails(
   cancelToken?: CancelToken,
 ): Promise<PlayerDetails> {
   const answer =
-    readAnswered<PlayerDetails>(await ask(playerDetailsQuery, query, cancelToken), 'getPlayerDetails') ?? {}
+    readAnswered<PlayerDetails>(await requestOdds(playerDetailsQuery, query, cancelToken), 'getPlayerDetails') ?? {}
   const { playerDetails } = answer
   if (!playerDetails) return answer
   return { ...answer, playerDetails: { ...playerDetails, nextEvent: readEvents([playerDetails.nextEvent])[0] } }
@@ -190,7 +192,9 @@ interface InjuryNews {
 }
 
 export const getInjuriesDetail = async (query: { pids: readonly number[]; seid?: number }, cancelToken?: CancelToken) =>
-  readRows(readAnswered<Maybe<InjuryNews>[]>(await ask(injuriesDetailQuery, query, cancelToken), 'injuriesDetail'))
+  readRows(
+    readAnswered<Maybe<InjuryNews>[]>(await requestOdds(injuriesDetailQuery, query, cancelToken), 'injuriesDetail'),
+  )
 
 export interface InjuryRecord {
   pid?: Maybe<number>

@@ -3,10 +3,11 @@ import chunk from 'lodash/chunk'
 import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
-import { readRoot } from '../requests/graphqlClient'
+import { requestOdds } from '../requests/askOdds'
+import { readAnswered, readRoot } from '../requests/graphqlClient'
 import { getLineByLineId as lineQuery } from '../queries/lines'
 import { readEvents, readRows } from '../readEvents'
-import { ask, askRoot, mapAtMost, readAnswered, toIds } from './client'
+import { askRoot, mapAtMost, toIds } from './client'
 import { lineHistoryQuery, linesByEventQuery, marketDetailQuery, propLinesByEntryQuery } from './queries'
 
 export interface LinesQuery {
@@ -96,7 +97,7 @@ export async function getPropLinesByEntry(
   query: PropLinesQuery,
   cancelToken?: CancelToken,
 ): Promise<{ propLinesByEntry: LinesByEntry; maxSequences: MaxSequences }> {
-  const answer = await ask(propLinesByEntryQuery, query, cancelToken)
+  const answer = await requestOdds(propLinesByEntryQuery, query, cancelToken)
   return {
     propLinesByEntry: readMarkets(readAnswered<LinesByEntry>(answer, 'propLinesByEntry')),
     maxSequences: formatMaxSequencesQuery(readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})),
@@ -116,7 +117,7 @@ export async function getMarketDetailByLineid(
   cancelToken?: CancelToken,
 ): Promise<MarketDetail> {
   type Answer = Omit<MarketDetail, 'maxSequences'> & { maxSequences?: Maybe<MaxSequencesResponse> }
-  const answer = await ask(marketDetailQuery, query, cancelToken)
+  const answer = await requestOdds(marketDetailQuery, query, cancelToken)
   const detail = readAnswered<Answer>(answer, 'marketDetailByLineid')
   return {
     event: detail?.event ?? null,
@@ -150,7 +151,7 @@ export async function getLineByLineId(
   query: { catid: number; lineId: number },
   cancelToken?: CancelToken,
 ): Promise<LineDetails | null> {
-  const line = readAnswered<LineDetails>(await ask(lineQuery, query, cancelToken), 'getLineByLineId')
+  const line = readAnswered<LineDetails>(await requestOdds(lineQuery, query, cancelToken), 'getLineByLineId')
   const [event] = readEvents([line?.event])
   return line && event ? { ...line, event } : null
 }

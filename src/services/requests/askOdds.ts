@@ -1,15 +1,17 @@
 import { isCancel, isConnectionLost, type CancelToken } from '@/platform/http'
 import { services } from './clients'
 import type { QueryVariables } from './fillTemplate'
-import { isFailure, type GraphqlAnswer, type GraphqlOptions } from './graphqlClient'
+import { isFailure, type GraphqlAnswer } from './graphqlClient'
 import { ODDS_V2 } from './serviceNames'
 
 /** The answer as it came, for callers that look at its errors. */
-export const requestOdds = <Data extends object>(
+export const requestOdds = <Data extends object = Record<string, unknown>>(
   template: string,
   variables: QueryVariables,
-  options: GraphqlOptions,
-): Promise<GraphqlAnswer<Data>> => services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, options)
+  cancelToken?: CancelToken,
+  timeout?: number,
+): Promise<GraphqlAnswer<Data>> =>
+  services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, { cancelToken, timeout })
 
 /** The answer's data, whose root fields may each be absent. */
 export async function askOdds<Data extends object>(
@@ -18,7 +20,7 @@ export async function askOdds<Data extends object>(
   cancelToken?: CancelToken,
   timeout?: number,
 ): Promise<Partial<Data>> {
-  const answer = await requestOdds<Data>(template, variables, { cancelToken, timeout })
+  const answer = await requestOdds<Data>(template, variables, cancelToken, timeout)
   return answer?.data?.data ?? {}
 }
 
@@ -28,7 +30,7 @@ export async function askOddsFirmly<Data extends object>(
   variables: QueryVariables,
   timeout?: number,
 ): Promise<Partial<Data>> {
-  const { data: body } = await requestOdds<Data>(template, variables, { timeout })
+  const { data: body } = await requestOdds<Data>(template, variables, undefined, timeout)
   if (isFailure(body)) throw new Error('The odds service answered without data')
   return body.data!
 }
@@ -48,7 +50,7 @@ export async function askOddsInChunks<Data extends object>(
 ): Promise<Partial<Data>[]> {
   const outcomes = await Promise.allSettled(
     chunks.map(async (eid) => {
-      const answer = await requestOdds<Data>(template, { ...variables, eid }, { cancelToken })
+      const answer = await requestOdds<Data>(template, { ...variables, eid }, cancelToken)
       check(answer)
       return answer
     }),

@@ -62,3 +62,20 @@ export function readRoot<T>(answer: GraphqlAnswer<unknown> | null | undefined, r
   const data = answer?.data?.data as Record<string, T | null | undefined> | null | undefined
   return data?.[root] ?? whenAbsent
 }
+
+/**
+ * A root field that the caller can't do without. Null is one too, where the service knows of nothing; an error in its
+ * place isn't. Loads that answer a failure with what they hold give their token, by which whoever tries again learns of it.
+ */
+export function readAnswered<T>(
+  { data: body }: GraphqlAnswer<unknown>,
+  root: string,
+  cancelToken?: CancelToken,
+): T | null {
+  const value = (body?.data as Record<string, T | null | undefined> | null | undefined)?.[root]
+  if (value === undefined || (value === null && body?.errors?.length)) {
+    noteFailure(cancelToken)
+    throw new Error(`The odds service failed to answer "${root}"`)
+  }
+  return value
+}

@@ -1,7 +1,7 @@
 import type { CancelToken } from '@/platform/http'
 import { LINE_KINDS, type LineSet } from '@/rules'
 import { askOddsInChunks } from '@/services/requests/askOdds'
-import { readOwnList } from './readOwnList'
+import { readAnswered } from '@/services/requests/graphqlClient'
 
 const FAILURE = 'Lines query failed or responded with errors'
 
@@ -18,7 +18,7 @@ export async function requestLinesOfChunks(
 ): Promise<LineSet> {
   type Answer = { [Kind in keyof LineSet]: LineSet[Kind] | null }
   const answers = await askOddsInChunks<Answer>(template, variables, chunks, FAILURE, cancelToken, (answer) =>
-    prices.forEach((kind) => readOwnList(answer, kind, cancelToken)),
+    prices.forEach((kind) => readAnswered(answer, kind, cancelToken)),
   )
   const joined = LINE_KINDS.map((kind) => [kind, answers.flatMap((answer) => (answer[kind] ?? []) as unknown[])])
   return Object.fromEntries(joined) as LineSet

@@ -17,9 +17,8 @@ import * as types from '../actionTypes/rankingsActionTypes'
 import type { NextEvents, NextEventSummary } from '../slices/nextEvents'
 import type { RankingTeamRow } from '../slices/rankingsScreenReducer'
 import { MAX_TEAMS_COLLEGE } from '../standings/atsStatKeys'
-import { ask } from '@/services/eventData/client'
-import { readRoot } from '@/services/requests/graphqlClient'
-import { readOwnList } from './readOwnList'
+import { requestOdds } from '@/services/requests/askOdds'
+import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
 import { runLoad } from './runLoad'
 
 interface ServiceTeam {
@@ -85,8 +84,8 @@ function loadTeams(
     report: [variables, functionName, queryName],
   } as const
   return runLoad<RankingTeamRow[]>(dispatch, load, [], async () => {
-    const answer = await ask(template, variables, cancelToken)
-    const payload = readRows(readOwnList<Maybe<ServiceTeam>>(answer, 'teams', cancelToken))
+    const answer = await requestOdds(template, variables, cancelToken)
+    const payload = readRows(readAnswered<Maybe<ServiceTeam>[]>(answer, 'teams', cancelToken))
       .map((team) => format({ ...team, statisticsByGroups: readRows(team.statisticsByGroups) }))
       .sort((a, b) => (toPlace(a) === toPlace(b) ? 0 : toPlace(a) - toPlace(b)))
       .slice(0, limit)
@@ -191,8 +190,8 @@ export const getNextEventByPARTID =
       report: [variables, 'getNextEventByPARTID', 'nextEventsByParticipant'],
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
-      const answer = await ask(nextEventsByParticipant, variables, cancelToken)
-      const listed = readOwnList<EventRecord>(answer, 'nextEventsByParticipant', cancelToken)
+      const answer = await requestOdds(nextEventsByParticipant, variables, cancelToken)
+      const listed = readAnswered<EventRecord[]>(answer, 'nextEventsByParticipant', cancelToken)
       const events = readEvents(listed).filter(({ participants }) => participants?.length === 2)
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
       // The service lists the earliest game first, and that one counts.

@@ -36,9 +36,8 @@ import {
   sumRegAndPstTotalStats,
   type TeamWithSeason,
 } from '../standings/standingsUtils'
-import { ask } from '@/services/eventData/client'
-import { readRoot } from '@/services/requests/graphqlClient'
-import { readOwnList } from './readOwnList'
+import { requestOdds } from '@/services/requests/askOdds'
+import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
 import { runLoad } from './runLoad'
 
 interface StandingsArguments {
@@ -133,8 +132,8 @@ export const getATSTeams =
       report: [standings, 'getATSTeams', 'atsStandingsQuery'],
     } as const
     return runLoad<StandingTeamRow[]>(dispatch, load, [], async () => {
-      const answer = await ask(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
-      const teams = readRows(readOwnList<Maybe<TeamWithSeason>>(answer, 'teams', cancelToken)).map((team) => ({
+      const answer = await requestOdds(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
+      const teams = readRows(readAnswered<Maybe<TeamWithSeason>[]>(answer, 'teams', cancelToken)).map((team) => ({
         ...team,
         statisticsBySeason: readRows(team.statisticsBySeason),
       }))
@@ -179,10 +178,10 @@ export const getATSNextEvents =
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
       type Upcoming = Maybe<{ partid: number; events?: Maybe<EventRecord[]> }>
-      const answer = await ask(teamNextEventQuery, variables, cancelToken)
+      const answer = await requestOdds(teamNextEventQuery, variables, cancelToken)
       const events: EventRecord[] = []
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
-      const listed = readOwnList<Upcoming>(answer, 'upcomingEventsNew', cancelToken)
+      const listed = readAnswered<Upcoming[]>(answer, 'upcomingEventsNew', cancelToken)
       for (const { partid, events: upcoming } of readRows(listed)) {
         const [event] = readEvents(upcoming)
         if (!event?.eid) continue
@@ -232,8 +231,8 @@ export const getATSLastEvents =
       report: [standings, 'getATSLastEvents', 'lastResultsQueryByMarket'],
     } as const
     return runLoad<LastResults>(dispatch, load, {}, async () => {
-      const answer = await ask(template, variables, cancelToken)
-      const results = readOwnList<Maybe<ParticipantResults>>(answer, 'eventsInfoByParticipant', cancelToken)
+      const answer = await requestOdds(template, variables, cancelToken)
+      const results = readAnswered<Maybe<ParticipantResults>[]>(answer, 'eventsInfoByParticipant', cancelToken)
       const payload = Object.fromEntries(
         readRows(results).map((row) => [row.partid, _formatTeamLastResults(row, isTotals(marketType))]),
       )

@@ -1,8 +1,8 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL, BASKETBALL } from '@/rules'
-import { ask, readAnswered } from '@/services/eventData/client'
-import { readRoot } from '@/services/requests/graphqlClient'
+import { requestOdds } from '@/services/requests/askOdds'
+import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
 import { getMaxSequence, type MaxSequencesResponse } from '@/services/maxSequences'
 import { readRows } from '@/services/readEvents'
 
@@ -49,7 +49,7 @@ export async function requestPlays(
   variables: object,
   cancelToken?: CancelToken,
 ): Promise<LoadedPlays> {
-  const answer = await ask(template, variables, cancelToken)
+  const answer = await requestOdds(template, variables, cancelToken)
   const rows = readRows(readAnswered<Maybe<StatisticRow>[]>(answer, 'statisticsByEvent'))
   const { statisticsByGroupsMaxSequence } = readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})
   // Before the first play there is no number yet, and its rows are wanted.

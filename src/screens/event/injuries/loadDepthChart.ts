@@ -4,8 +4,8 @@ import uniqBy from 'lodash/uniqBy'
 import type { CancelToken } from '@/platform/http'
 import { multipleGroupBy, NFL, uniqByKeys } from '@/rules'
 import type { RosterPlayer } from '@/services/eventData'
-import { ask, readAnswered } from '@/services/eventData/client'
-import { readRoot } from '@/services/requests/graphqlClient'
+import { requestOdds } from '@/services/requests/askOdds'
+import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
 import { chartStatsQuery, depthChartsQuery } from '@/services/queries'
 import { readRows } from '@/services/readEvents'
 import { improveImageDimensions } from '@/ui/kit/imageUrl'
@@ -119,7 +119,7 @@ export async function getDepthChart(
   cancelToken: CancelToken,
 ): Promise<DepthChartData> {
   if (lid !== NFL) return NO_DEPTH_CHART
-  const answer = await ask(depthChartsQuery, { tmid, seid, offSeason }, cancelToken)
+  const answer = await requestOdds(depthChartsQuery, { tmid, seid, offSeason }, cancelToken)
   const teams = readRows(readAnswered<Maybe<ChartedTeam>[]>(answer, 'teams'))
   if (teams.length < 2) return NO_DEPTH_CHART
 
@@ -128,7 +128,7 @@ export async function getDepthChart(
   const tmrids = getRostersToAsk(entries, rows)
   if (tmrids.length > 0) {
     const season = isPreviousSeason ? offSeason : seid
-    const figures = await ask(chartStatsQuery, { seid: season, tmrids }, cancelToken)
+    const figures = await requestOdds(chartStatsQuery, { seid: season, tmrids }, cancelToken)
     rows = uniqByKeys([...rows, ...readRows(readAnswered<Rows>(figures, 'statisticsByGroups'))], STATISTIC_KEYS)
   }
   return {

@@ -1,8 +1,8 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { CFL, FIGHTING, FOOTBALL, TENNIS, UFL, WNBA } from '@/rules'
-import { askOdds } from '@/services/requests/askOdds'
-import { ask, readAnswered } from '@/services/eventData/client'
+import { askOdds, requestOdds } from '@/services/requests/askOdds'
+import { readAnswered } from '@/services/requests/graphqlClient'
 import { headToHeadEvents, toRecentResultsEvents, upcomingEvents } from '@/services/queries'
 import { readEvents } from '@/services/readEvents'
 import {
@@ -57,7 +57,7 @@ export async function getRecentResults(
   timezone: string,
   cancelToken: CancelToken,
 ): Promise<(held: RecentResultsState) => RecentResultsState> {
-  const answer = await ask(
+  const answer = await requestOdds(
     toRecentResultsEvents(topDate ?? 0, bottomDate ?? 0),
     { ...getRecentResultsArgs(args), limit: size + 1 },
     cancelToken,
@@ -80,7 +80,7 @@ export async function getUpcomingSchedule(
   timezone: string,
   cancelToken: CancelToken,
 ): Promise<UpcomingScheduleData> {
-  const answer = await ask(upcomingEvents, getUpcomingScheduleArgs(args), cancelToken)
+  const answer = await requestOdds(upcomingEvents, getUpcomingScheduleArgs(args), cancelToken)
   const toRows = (root: string, partid: Maybe<number>) =>
     getUpcomingScheduleFormat({ events: readEvents(readAnswered<Events>(answer, root)), partid, timezone })
   return {
