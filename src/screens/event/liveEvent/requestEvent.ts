@@ -2,7 +2,12 @@ import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import { isCancel, type CancelToken } from '@/platform/http'
 import { getScoreboardStatsGroup, MONEY_MTID_FOR_WLP, type EventGridRow } from '@/rules'
 import { askOdds } from '@/services/requests/askOdds'
-import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '@/services/maxSequences'
+import {
+  formatMaxSequencesQuery,
+  FROM_FIRST_STATISTIC,
+  type MaxSequences,
+  type MaxSequencesResponse,
+} from '@/services/maxSequences'
 import { getEventQuery } from '@/services/queries/events'
 import { readEvents } from '@/services/readEvents'
 import type { EventRouteParams } from '@/state/routes'
@@ -14,8 +19,6 @@ type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSeque
 
 const identities = [MONEY_MTID_FOR_WLP]
 const MOST_TRIES = 6
-/** Before its start a game has none, and no number: without one, those that a lost connection misses would stay away. */
-const NO_STATISTICS: MaxSequences = { statisticsV2: { maxSequence: 0 } }
 
 export async function requestEvent(
   { eid, spid }: Pick<EventRouteParams, 'eid' | 'spid'>,
@@ -29,7 +32,7 @@ export async function requestEvent(
   return {
     rawEvent,
     formattedEvent: toEventRow(rawEvent, settings),
-    maxSequences: { ...NO_STATISTICS, ...formatMaxSequencesQuery(eventsV2?.maxSequences) },
+    maxSequences: { ...FROM_FIRST_STATISTIC, ...formatMaxSequencesQuery(eventsV2?.maxSequences) },
   }
 }
 
