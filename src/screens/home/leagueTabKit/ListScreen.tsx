@@ -27,8 +27,7 @@ export function toContentStyle(style: TabScreenProps['contentContainerStyle']): 
 const OVERRIDES = {
   // Rows come in batches until the screen is full, and each batch costs a layout of the page.
   initialDrawBatchSize: 16,
-  // On phones the first child keeps the rows steady, and the header is the second.
-  ...(!isWeb && { stickyHeaderIndices: [1] }),
+  ...(!isWeb && { stickyHeaderIndices: [0] }),
 }
 
 /** The list of every home tab: its header stays below the strip, and pulling down refreshes it. */

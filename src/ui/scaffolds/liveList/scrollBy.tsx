@@ -8,7 +8,7 @@ const FAR_BELOW = 1_000_000
 
 function createAnchor() {
   const movers = new Set<(distance: number) => void>()
-  function AnchoredScroll({ children, ...props }: ScrollViewProps) {
+  function AnchoredScroll({ children, stickyHeaderIndices, ...props }: ScrollViewProps) {
     const [top, setTop] = useState(FAR_BELOW)
     useLayoutEffect(() => {
       const move = (distance: number) => setTop((held) => held + distance)
@@ -16,7 +16,12 @@ function createAnchor() {
       return () => void movers.delete(move)
     }, [])
     return (
-      <ScrollView {...props} maintainVisibleContentPosition={KEEPS_FIRST_CHILD}>
+      <ScrollView
+        {...props}
+        // The anchor comes before the page's own children.
+        stickyHeaderIndices={stickyHeaderIndices?.map((index) => index + 1)}
+        maintainVisibleContentPosition={KEEPS_FIRST_CHILD}
+      >
         <View style={[styles.anchor, { top }]} />
         {children}
       </ScrollView>
