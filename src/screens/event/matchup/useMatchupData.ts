@@ -1,7 +1,7 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import { useState } from 'react'
 import { getTeamMatchupStatistics } from '@/services/eventData'
-import { useLatestLoad, useLoad, useShownSelector, withAllRequests } from '@/state/hooks'
+import { useLatestLoad, useLoad, useShownSelector } from '@/state/hooks'
 import { getMarketIds, requestAtsStatistics } from '../statistics/requestAtsStatistics'
 import { GAME_GROUP } from './atsStructure'
 import {
@@ -55,10 +55,9 @@ export function useMatchupData(event: MatchupEvent, offSeason: Maybe<number>) {
   const getAtsStatistics = (name: string) => {
     if (atsStatistics.data[name]) return
     const query = { ...getATSStandingArgs(args), marketIds: getMarketIds(league?.marketGroups?.[name]) }
-    void periodLoads.runUntilLoaded(
-      withAllRequests((cancelToken) => requestAtsStatistics(query, cancelToken)),
-      { onLoaded: (rows) => atsStatistics.change((held) => ({ ...held, [name]: rows })) },
-    )
+    void periodLoads.runUntilLoaded((cancelToken) => requestAtsStatistics(query, cancelToken), {
+      onLoaded: (rows) => atsStatistics.change((held) => ({ ...held, [name]: rows })),
+    })
   }
 
   const pageLoads = useLatestLoad()
@@ -68,7 +67,7 @@ export function useMatchupData(event: MatchupEvent, offSeason: Maybe<number>) {
     const limitDates = [getLastDate(args.topPartId), getLastDate(args.bottomPartId)] as const
     setLoadingMore(true)
     void pageLoads.runUntilLoaded(
-      withAllRequests((cancelToken) => getRecentResults(args, { limitDates, size: NEXT_PAGE }, timezone, cancelToken)),
+      (cancelToken) => getRecentResults(args, { limitDates, size: NEXT_PAGE }, timezone, cancelToken),
       {
         onLoaded: (join) => {
           recentResults.change(join)

@@ -1,8 +1,10 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { MONEY_MTID_FOR_WLP } from '@/rules'
-import { askOdds } from '@/services/requests/askOdds'
 import { atsStatistics } from '@/services/queries'
+import { readRows } from '@/services/readEvents'
+import { requestOdds } from '@/services/requests/askOdds'
+import { readAnswered } from '@/services/requests/graphqlClient'
 import type { MarketGroupConfig } from '@/services/routing/types'
 
 const MERGED = 'Merged'
@@ -15,7 +17,7 @@ export const getMarketIds = (group: Maybe<Pick<MarketGroupConfig, 'marketTypes'>
 
 type AtsQuery = { eid: number; seid: Maybe<number>; tmid: readonly number[]; marketIds: readonly string[] }
 
-type Answer = { teams: Maybe<Maybe<{ statisticsByGroups?: Maybe<Maybe<StatisticRow>[]> }>[]> }
+type Team = Maybe<{ statisticsByGroups?: Maybe<Maybe<StatisticRow>[]> }>
 
 /** The teams' records against the bookmakers in one season. */
 export async function requestAtsStatistics(
@@ -29,6 +31,6 @@ export async function requestAtsStatistics(
     statisticGroup: ['atsStatistic'],
     identities: [...marketIds, MONEY_MTID_FOR_WLP],
   }
-  const { teams } = await askOdds<Answer>(atsStatistics, variables, cancelToken)
-  return (teams ?? []).flatMap((team) => team?.statisticsByGroups ?? []).filter((row) => row != null)
+  const teams = readAnswered<Team[]>(await requestOdds(atsStatistics, variables, cancelToken), 'teams')
+  return readRows(readRows(teams).flatMap(({ statisticsByGroups }) => statisticsByGroups ?? []))
 }
