@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Modal, Pressable, TextInput, View } from 'react-native'
+import { KeyboardAvoidingView, Modal, Pressable, TextInput, View } from 'react-native'
 import { numberWithCommasAndDecimal } from '@/rules'
 import { calcToWinValue, formatAmount } from '@/rules/bets'
 import { sendQueryFailure } from '@/services/queryFailure'
@@ -8,7 +8,6 @@ import { canTrackPrice, getBetCardItem } from '@/state/bets/betItemBuilder'
 import type { BetCard } from '@/state/hooks/betCardContext'
 import { Touchable } from '@/ui/controls/Touchable'
 import { Icon } from '@/ui/icons'
-import { KeyboardHandler } from '@/ui/kit/KeyboardHandler'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { betModalStyles as styles } from './betModalStyles'
@@ -44,71 +43,69 @@ export function BetModal({ userId, defaultRisk, onCloseModal, ...request }: BetM
       visible={Object.keys(line).length > 0}
       onRequestClose={close}
     >
-      <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <Pressable style={styles.backdrop} accessibilityLabel="close" onPress={close} />
-        <KeyboardHandler>
-          <View style={styles.card} testID="betModal">
-            <Touchable accessibilityLabel="close" style={styles.close} hitSlop={fs(12)} onPress={close}>
-              <Icon name="icon-close" size={14} />
-            </Touchable>
-            <Text bold size={14} style={styles.title}>
-              SAVE YOUR BET
+        <View style={styles.card} testID="betModal">
+          <Touchable accessibilityLabel="close" style={styles.close} hitSlop={fs(12)} onPress={close}>
+            <Icon name="icon-close" size={14} />
+          </Touchable>
+          <Text bold size={14} style={styles.title}>
+            SAVE YOUR BET
+          </Text>
+          <Text size={18} align="center">
+            Click Save to add your bet{' '}
+            <Text bold size={18}>
+              {[leagueName, marketTypeName, participantName, line.label].map((part) => `${part ?? ''} `)}
             </Text>
-            <Text size={18} align="center">
-              Click Save to add your bet{' '}
-              <Text bold size={18}>
-                {[leagueName, marketTypeName, participantName, line.label].map((part) => `${part ?? ''} `)}
-              </Text>
-              to your Bet Card
-            </Text>
-            <View>
-              <View style={[styles.row, styles.labels]}>
-                <Text style={styles.risk}>Risk</Text>
-                <Text>To Win</Text>
-              </View>
-              <View style={[styles.row, styles.pill]}>
-                <View style={[styles.row, styles.risk]}>
-                  <Text bold size={14} color="azureRadiance">
-                    $
-                  </Text>
-                  <TextInput
-                    testID="betModalRisk"
-                    accessibilityLabel="Risk"
-                    keyboardType="numeric"
-                    placeholder="0"
-                    maxLength={9}
-                    allowFontScaling={false}
-                    value={numberWithCommasAndDecimal(risk)}
-                    onChangeText={(text) => setEntered(toRisk(text, risk))}
-                    style={styles.field}
-                  />
-                </View>
-                <Text bold size={14} numberOfLines={1} testID="betModalWin" style={styles.win}>
-                  {`$${numberWithCommasAndDecimal(win, true)}`}
-                </Text>
-              </View>
+            to your Bet Card
+          </Text>
+          <View>
+            <View style={[styles.row, styles.labels]}>
+              <Text style={styles.risk}>Risk</Text>
+              <Text>To Win</Text>
             </View>
-            <Touchable
-              testID="saveBet"
-              disabled={!canSave}
-              style={[styles.save, !canSave && styles.disabled]}
-              onPress={save}
-            >
-              <Text bold size={14} color="white">
-                SAVE
+            <View style={[styles.row, styles.pill]}>
+              <View style={[styles.row, styles.risk]}>
+                <Text bold size={14} color="azureRadiance">
+                  $
+                </Text>
+                <TextInput
+                  testID="betModalRisk"
+                  accessibilityLabel="Risk"
+                  keyboardType="numeric"
+                  placeholder="0"
+                  maxLength={9}
+                  allowFontScaling={false}
+                  value={numberWithCommasAndDecimal(risk)}
+                  onChangeText={(text) => setEntered(toRisk(text, risk))}
+                  style={styles.field}
+                />
+              </View>
+              <Text bold size={14} numberOfLines={1} testID="betModalWin" style={styles.win}>
+                {`$${numberWithCommasAndDecimal(win, true)}`}
               </Text>
-            </Touchable>
-            <Touchable onPress={close}>
-              <Text bold size={14} color="azureRadiance" align="center">
-                DO NOT SAVE
-              </Text>
-            </Touchable>
-            <Text align="center" color="tundora">
-              <Text bold>Note:</Text> You can edit bets on your Bet Card located within your profile.
-            </Text>
+            </View>
           </View>
-        </KeyboardHandler>
-      </View>
+          <Touchable
+            testID="saveBet"
+            disabled={!canSave}
+            style={[styles.save, !canSave && styles.disabled]}
+            onPress={save}
+          >
+            <Text bold size={14} color="white">
+              SAVE
+            </Text>
+          </Touchable>
+          <Touchable onPress={close}>
+            <Text bold size={14} color="azureRadiance" align="center">
+              DO NOT SAVE
+            </Text>
+          </Touchable>
+          <Text align="center" color="tundora">
+            <Text bold>Note:</Text> You can edit bets on your Bet Card located within your profile.
+          </Text>
+        </View>
+      </KeyboardAvoidingView>
     </Modal>
   )
 }
