@@ -223,19 +223,18 @@ test.each(['NBA', 'MLB', 'NFL'])('%s: a game announces as many props as it lists
   expect(sample.countPropsOfGame(league)).toBe(entries.length)
 })
 
-test('a player has as many props as he announces, also if he will be hurt by then', () => {
+test('a player has as many props as he announces for a game, also if he was or will be hurt by then', () => {
   const now = Date.UTC(2027, 6, 6, 19)
   const sample = sampleAt(now)
   const league = leagueOf('NFL')
   const markets = sample.catalogue
     .of(league.lid)
     .filter(({ kind, marketGroup }) => kind === 'prop' && marketGroup === 'player')
-  for (const game of Array.from({ length: 7 }, (_, day) => sample.schedule.on(league, dayOf(now) + day)).flat()) {
-    if (game.fate === 'postponed') continue
+  for (const game of Array.from({ length: 14 }, (_, day) => sample.schedule.on(league, dayOf(now) + day - 7)).flat()) {
     const offered = markets.map((market) => sample.board(game.eid)!.event.optionsOf(market))
     for (const player of [game.home, game.away].flatMap((team) => sample.players.of(team))) {
       const own = offered.filter((options) => options.some(({ entity }) => entity.id === player.pid))
-      expect([player.pid, sample.countPropsOf(player)]).toEqual([player.pid, own.length])
+      expect([player.pid, sample.countPropsOf(player, game.dt)]).toEqual([player.pid, own.length])
     }
   }
 })

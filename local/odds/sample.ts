@@ -9,7 +9,7 @@ import { Props } from './markets/props'
 import { runningGame } from './markets/running'
 import { Courses } from './season/course'
 import { Injuries } from './season/injuries'
-import { DAY } from './season/calendar'
+import { DAY, dayOf } from './season/calendar'
 import { findLeague, type League } from './season/leagues'
 import { momentOf } from './season/moment'
 import { Players, type Player } from './season/players'
@@ -115,8 +115,9 @@ export class Sample {
     return this.props.countForGame(this.catalogue.of(lid))
   }
 
-  countPropsOf(player: Player): number {
-    return this.props.countFor(player, this.catalogue.of(player.team.lid))
+  /** In his next game, or in the one at a time. */
+  countPropsOf(player: Player, time?: number): number {
+    return this.props.countFor(player, this.catalogue.of(player.team.lid), time && dayOf(time))
   }
 
   leaguesOf(lids: readonly number[] | null | undefined): League[] {

@@ -52,13 +52,9 @@ export class Props {
     return asked.reduce((sum, market) => sum + countOf(market), 0)
   }
 
-  /** How many of the markets are about a player in his next game: whoever misses that one has none. */
-  countFor({ pid, team }: Player, markets: readonly Market[]): number {
-    const { schedule, world } = this.sample
-    const now = world.now()
-    const next = schedule.ofTeam(team.partid, dayOf(now), 1).find((game) => this.isToCome(game, now))
-    if (!next) return 0
-    const { day } = next
+  /** How many of the markets are about a player in his next game, or that of a day: whoever misses it has none. */
+  countFor({ pid, team }: Player, markets: readonly Market[], day = this.nextDayOf(team)): number {
+    if (day === undefined) return 0
     const key = `${team.partid}-${day}`
     let counts = this.counts.get(key)
     if (!counts) {
@@ -72,9 +68,13 @@ export class Props {
     return counts.get(pid) ?? 0
   }
 
-  private isToCome(game: Game, now: number): boolean {
-    const { status } = this.sample.view(game, now).moment
-    return status === 'scheduled' || status === 'delayed' || status === 'in-progress'
+  private nextDayOf({ partid }: Team): number | undefined {
+    const { schedule, world } = this.sample
+    const now = world.now()
+    return schedule.ofTeam(partid, dayOf(now), 1).find((game) => {
+      const { status } = this.sample.view(game, now).moment
+      return status === 'scheduled' || status === 'delayed' || status === 'in-progress'
+    })?.day
   }
 
   /** Players for whom such a market makes sense: those whose position it names, else the first of the roster. */

@@ -17,7 +17,7 @@ export const rosterRow = (service: Service, player: Player, seid?: number | null
     ppid: position.ppid,
     ppnam: position.nam,
     ppsn: position.sn,
-    marketCounter: () => service.sample.countPropsOf(player),
+    marketCounter: () => service.sample.countPropsOf(player, time),
     depthChart: chartPlacesOf(player).map((place) => ({
       val: String(place.rank),
       pposid: place.ppid,
