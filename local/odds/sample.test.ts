@@ -62,6 +62,21 @@ test('a football team rests between its games, and meets others before it meets 
   }
 })
 
+test('in leagues played day by day everybody has about as many games, one a day', () => {
+  const now = Date.UTC(2026, 10, 14, 18)
+  const { schedule, teams } = sampleAt(now)
+  for (const league of leagues.filter(({ isPlayedByWeeks }) => !isPlayedByWeeks)) {
+    const counts = new Map(teams.of(league).map(({ partid }) => [partid, 0]))
+    for (let back = 0; back < 60; back++) {
+      const playing = schedule.on(league, dayOf(now) - back).flatMap(({ home, away }) => [home.partid, away.partid])
+      expect([league.shortName, back, new Set(playing).size]).toEqual([league.shortName, back, playing.length])
+      for (const partid of playing) counts.set(partid, (counts.get(partid) ?? 0) + 1)
+    }
+    const spread = Math.max(...counts.values()) - Math.min(...counts.values())
+    expect([league.shortName, spread <= 2 || spread]).toEqual([league.shortName, true])
+  }
+})
+
 test('plays lead to the score', () => {
   const now = Date.UTC(2026, 10, 22, 18)
   const sample = sampleAt(now)

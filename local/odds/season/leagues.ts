@@ -89,7 +89,7 @@ const rows: Omit<League, 'index'>[] = [
     spid: BASEBALL,
     name: 'Major League Baseball',
     shortName: 'MLB',
-    gamesPerDay: [11, 15],
+    gamesPerDay: [11, 14],
     startHours: [13, 13.5, 16, 18.5, 19, 19, 19.5, 20, 21.5, 22],
     minutes: 175,
     seasonSpansYears: false,

@@ -1,4 +1,3 @@
-import type { Random } from '../random'
 import type { World } from '../world'
 import { HOUR, dayOf, startOfDay, weekdayOf } from './calendar'
 import { findLeague, isCollege, leagues, NCAAB, NFL, type League } from './leagues'
@@ -118,18 +117,35 @@ export class Schedule {
 
   private createDay(league: League, day: number): Game[] {
     const random = this.world.random('day', league.lid, day)
-    const isBusy = league.lid === NCAAB && this.world.busySaturday && day === dayOf(this.world.startedAt)
-    const [fewest, most] = league.gamesPerDay
-    const count = isBusy ? BUSY_GAMES : random.int(fewest, most)
     const all = this.teams.of(league)
-    const singles = drawn(
-      random,
-      all.filter(({ partner }) => !partner),
-    )
-    const doubles = random.shuffled(all.filter(({ partner }) => partner))
-    const ofPairs = doubles.length ? Math.floor(count / 4) : 0
-    const teams = [...singles.slice(0, (count - ofPairs) * 2), ...doubles.slice(0, ofPairs * 2)]
-    return pairs(teams).map((pair, number) => this.createGame(league, day, number, pair))
+    const isBusy = league.lid === NCAAB && this.world.busySaturday && day === dayOf(this.world.startedAt)
+    // Colleges play within their conference, tennis pairs against pairs.
+    const groupOf = ({ conference, partner }: Team) => (isCollege(league.lid) ? conference?.id : Boolean(partner))
+    const groupsOf = (teams: readonly Team[]) => [...Map.groupBy(teams, groupOf).values()]
+    const games = isBusy
+      ? pairs(groupsOf(random.shuffled(all)).flat()).slice(0, BUSY_GAMES)
+      : random.shuffled(groupsOf(all).flatMap((group) => this.drawGames(league, day, group)))
+    return games.map((pair, number) => this.createGame(league, day, number, pair))
+  }
+
+  /** A group's rounds follow each other without a pause, so that everybody has played about as often as the others. */
+  private drawGames(league: League, day: number, group: readonly Team[]): [Team, Team][] {
+    const random = this.world.random('rounds', group[0].partid)
+    const teams = random.shuffled(group)
+    const offset = random.next()
+    const perRound = Math.floor(teams.length / 2)
+    const share = teams.length / this.teams.of(league).length
+    const countBefore = (each: number): number => Math.floor(offset + share * this.countGamesBefore(league, each))
+    const first = countBefore(day)
+    return Array.from({ length: countBefore(day + 1) - first }, (_, index) => {
+      const number = first + index
+      return roundOf(teams, Math.floor(number / perRound))[number % perRound]
+    })
+  }
+
+  /** Since the first of all days; on each there are as many as the league plays on a day. */
+  private countGamesBefore({ lid, gamesPerDay: [fewest, most] }: League, day: number): number {
+    return (day * (fewest + most) + this.world.random('games', lid, day).next() * (most - fewest)) / 2
   }
 
   private createWeekDay(league: League, day: number): Game[] {
@@ -206,22 +222,16 @@ export class Schedule {
   }
 }
 
-/** Teams in the order in which they meet: colleges mostly play within their conference. */
-function drawn(random: Random, teams: readonly Team[]): Team[] {
-  const shuffled = random.shuffled(teams)
-  if (!teams[0]?.conference || !isCollege(teams[0].lid)) return shuffled
-  return [...Map.groupBy(shuffled, ({ conference }) => conference?.id).values()].flat()
-}
-
-/** Everybody meets everybody before two meet again. */
+/** Everybody meets everybody before two meet again, then at the other's. */
 function roundOf(teams: readonly Team[], round: number): [Team, Team][] {
   const [fixed, ...others] = teams.length % 2 ? [undefined, ...teams] : teams
   const turn = round % others.length
+  const cycle = Math.floor(round / others.length)
   const ring = [fixed, ...others.slice(turn), ...others.slice(0, turn)]
   const found: [Team, Team][] = []
   for (let index = 0; index < ring.length / 2; index++) {
     const [one, other] = [ring[index], ring[ring.length - 1 - index]]
-    if (one && other) found.push((index || round) % 2 ? [one, other] : [other, one])
+    if (one && other) found.push((index ? index + cycle : round) % 2 ? [one, other] : [other, one])
   }
   return found
 }
