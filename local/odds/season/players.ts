@@ -97,7 +97,7 @@ const ROSTERS: Record<number, { names: Readonly<Record<string, string | undefine
   [SOCCER]: {
     names: { F: 'Forward', M: 'Midfielder', D: 'Defender', G: 'Goalkeeper' },
     places: [
-      ['F', 81, 4],
+      ['F', 81, 5],
       ['M', 82, 6],
       ['D', 83, 6],
       ['G', 84, 2],

@@ -98,6 +98,13 @@ test('baseball: half an inning ends with its third out, and the game with the ru
   }
 })
 
+test('soccer: eleven begin, whoever is out', () => {
+  for (const view of gamesOf('EPL', 0.01)) {
+    const players = ([AWAY, HOME] as const).map((side) => boxScoreOf(view, side).players.length)
+    expect([view.game.eid, ...players]).toEqual([view.game.eid, 11, 11])
+  }
+})
+
 test('baseball and football: the last play tells the score', () => {
   for (const view of gamesOf('MLB')) expect(readAll(atBatRows(view), 'score').at(-1)).toBe(toScore(view).join('-'))
   for (const view of [...gamesOf('NFL'), ...gamesOf('NCAAF')]) {
