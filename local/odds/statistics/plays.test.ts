@@ -98,6 +98,17 @@ test('baseball: half an inning ends with its third out, and the game with the ru
   }
 })
 
+test('baseball: hitters strike out as often as the pitchers of the other side strike out', () => {
+  for (const view of gamesOf('MLB')) {
+    const strikeouts = (part: string, team: Team) =>
+      teamStatisticRows(view).find(
+        ({ grp, stat, partid }) => grp.endsWith(part) && stat === 'ktotal' && partid === team.partid,
+      )?.val
+    const [away, home] = teamsOf(view)
+    expect(strikeouts('hitting', away)).toBe(strikeouts('pitching', home) ?? 'none')
+  }
+})
+
 test('soccer: eleven begin, whoever is out', () => {
   for (const view of gamesOf('EPL', 0.01)) {
     const players = ([AWAY, HOME] as const).map((side) => boxScoreOf(view, side).players.length)

@@ -4,8 +4,8 @@ import { formatText } from './formatters'
 import { makeRows, pickRows, SPACE_ABOVE, WITH_BAR } from './settingRows'
 import type { MatchedRows, StatisticSettingRow } from './statisticsInfo'
 
-/** Statistic, identity, what else the row sets, and the group when the row reads always the same. */
-type Definition = readonly [stat: string, idty: string, options?: Partial<StatisticSettingRow>, group?: string]
+/** Statistic, identity and what else the row sets. */
+type Definition = readonly [stat: string, idty: string, options?: Partial<StatisticSettingRow>]
 
 /** Rows by key; the key is the label too. */
 const buildRows = <Key extends string>(
@@ -14,8 +14,8 @@ const buildRows = <Key extends string>(
 ): Record<Key, StatisticSettingRow> => {
   const rows = {} as Record<Key, StatisticSettingRow>
   for (const key of Object.keys(definitions) as Key[]) {
-    const [stat, idty, options, ownGroup = group] = definitions[key]
-    rows[key] = makeRows(ownGroup, WITH_BAR)(key, [`${stat}/${idty}`], options)
+    const [stat, idty, options] = definitions[key]
+    rows[key] = makeRows(group, WITH_BAR)(key, [`${stat}/${idty}`], options)
   }
   return rows
 }
@@ -41,7 +41,7 @@ const HITTING_ROWS = {
   'Sacrifice Fly': ['sacfly', 'overall-outs'],
   'Sacrifice Hit': ['sachit', 'overall-outs'],
   'Stolen Base': ['stolen', 'overall-steal'],
-  Strikeouts: ['ktotal', 'overall-outs', LOWER, 'participant-game-boxscore-pitching'],
+  Strikeouts: ['ktotal', 'overall-outs', LOWER],
   'Total Bases': ['tb', 'overall-onbase'],
   'Team RISP': ['hit_risp', 'overall'],
   'Team LOB': ['team_lob', 'overall'],
