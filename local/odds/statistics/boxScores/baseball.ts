@@ -14,7 +14,7 @@ const INFIELDERS = ['1B', '2B', 'SS', '3B']
 /** What the sample's at-bats never bring. */
 const NEVER = [
   ...['hbp', 'ibb', 'sachit', 'sacfly', 'gidp'].map((stat) => `hitting ${stat}`),
-  ...['hbp', 'ibb', 'bk', 'gidp'].map((stat) => `pitching ${stat}`),
+  ...['hbp', 'ibb', 'bk', 'gidp', 'pickoff'].map((stat) => `pitching ${stat}`),
   ...['dp', 'caught', 'pb', 'pickoff'].map((stat) => `fielding ${stat}`),
 ]
 const BASES: Record<string, number> = { aS: 1, aD: 2, aHR: 4 }
@@ -148,14 +148,13 @@ export const baseballBoxScore: CreateBoxScore = (view, side) => {
   const { scores } = view.moment
   const runs = pointsOf(scores, side)
   const allowed = pointsOf(scores, side === HOME ? AWAY : HOME)
-  const innings = `${Math.floor(against.outs / 3)}.${against.outs % 3}`
   const gofo = own.fo ? Math.round((own.go / own.fo) * 100) / 100 : own.go
   const hitting = { ...own, ...chancesOf(batted), gofo, total: runs, rbi: runs }
   const pitching = {
     ...against,
     total: allowed,
     earned: allowed,
-    ip_2: innings,
+    ip_2: against.outs / 3,
     whip: whipOf(against),
     bf: faced.length,
     team_shutout: Number(!allowed),
