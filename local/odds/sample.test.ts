@@ -152,6 +152,20 @@ test('a soccer team two goals behind after 39 minutes is less likely to win than
   }
 })
 
+test('nobody offers good prices on what a finished quarter has decided', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  const league = leagueOf('NBA')
+  const markets = sample.marketsOf(league).filter(({ mtgid, kind }) => mtgid === 4 && kind !== 'spread')
+  const views = sample.schedule.on(league, dayOf(now)).map((game) => sample.view(game))
+  for (const { game } of views.filter(({ moment }) => moment.status === 'in-progress' && moment.period > 1)) {
+    for (const market of markets) {
+      const [one, other] = sample.board(game.eid)!.current(market)
+      expect([game.eid, market.name, Math.max(one.pri, other.pri) > 20]).toEqual([game.eid, market.name, true])
+    }
+  }
+})
+
 test('the prices of a running game follow it for everybody at once, and end where they stood at its start', () => {
   let now = Date.UTC(2026, 10, 20, 18)
   const sample = new Sample(new World(7, false, () => now))

@@ -130,7 +130,8 @@ export function gameOptions(market: Market, game: Game): Option[] {
   const total = expectedTotalOf(game)
   const share = shareOf(league, market)
   const expected = expectedMarginOf(game) * share
-  const deviation = (mood: Mood): number => model.deviation * Math.sqrt(share * Math.max(0.02, mood.left))
+  // What is over is decided.
+  const deviation = (mood: Mood): number => model.deviation * Math.sqrt(share * mood.left) || Number.EPSILON
   // A market moves by goals in one sport and by touchdowns in another.
   const scale = model.deviation / MODELS[AMERICAN_FOOTBALL].deviation
   // Books differ less where less is at stake.

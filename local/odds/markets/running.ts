@@ -8,6 +8,9 @@ import type { Mood } from './options'
 /** Books think again every so often, and with each score. */
 const STEP = 10_000
 
+/** Until the end anything may happen, and an overtime may follow. */
+const LEAST_LEFT = 0.02
+
 /** What has come of the periods that a market is about. */
 interface Progress extends Pick<Mood, 'left' | 'lead' | 'scored'> {
   isSuspended: boolean
@@ -32,12 +35,13 @@ export function runningGame({ game, moment, random }: GameView, now: number): Ru
       const end = Math.min(last, regularPeriods(game.league))
       // Who wins a fight, and when, stays open until it ends.
       const place = game.league.spid === FIGHTING ? 0 : moment.period - 1 + moment.at
+      const isOver = place >= last
       const points = finalPoints({ periods: [], points: moment.scores }, first, last)
       return {
-        left: Math.min(1, Math.max(0, (end - place) / (end - first + 1))),
+        left: isOver ? 0 : Math.min(1, Math.max(LEAST_LEFT, (end - place) / (end - first + 1))),
         lead: points[HOME] - points[AWAY],
         scored: points[HOME] + points[AWAY],
-        isSuspended: place >= last || random('suspended', game.eid, step).chance(0.05),
+        isSuspended: isOver || random('suspended', game.eid, step).chance(0.05),
       }
     },
   }
