@@ -79,6 +79,18 @@ test('hockey: plays and statistics tell the score without its shootout', () => {
   }
 })
 
+test('hockey: five skaters are on the ice all the time, whoever is out', () => {
+  for (const view of gamesOf('NHL', 0.5)) {
+    const seconds = boxScoreOf(view, HOME).players.flatMap(({ values: { position, total } }) => {
+      const [minutes, rest] = String(total).split(':').map(Number)
+      return total === undefined ? [] : [{ isGoalie: position === 'G', time: minutes * 60 + rest }]
+    })
+    const played = seconds.find(({ isGoalie }) => isGoalie)!.time
+    const ofSkaters = seconds.reduce((sum, { isGoalie, time }) => sum + (isGoalie ? 0 : time), 0)
+    expect(Math.abs(ofSkaters - 5 * played)).toBeLessThan(20)
+  }
+})
+
 test('baseball: half an inning ends with its third out, and the game with the run that wins it', () => {
   for (const share of [0.2, 0.45, 0.7]) {
     for (const view of gamesOf('MLB', share)) {

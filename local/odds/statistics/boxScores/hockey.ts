@@ -65,8 +65,11 @@ export const hockeyBoxScore: CreateBoxScore = (view, side) => {
   const sums = sumUp(skaters.map((player) => tally.of(player)))
   const against = 1 - side
   const conceded = shots[against] - saves[side]
+  const usualMinutesOf = ({ position, rank }: Player): number => (MINUTES[position.sn] ?? FORWARD_MINUTES)[rank - 1]
+  const usualMinutes = skaters.reduce((sum, player) => sum + usualMinutesOf(player), 0)
   const players = skaters.flatMap((player): PlayerLine[] => {
-    const share = (MINUTES[player.position.sn] ?? FORWARD_MINUTES)[player.rank - 1] / 60
+    // The others play longer for somebody who is out.
+    const share = (SKATERS * usualMinutesOf(player)) / usualMinutes
     const counts = tally.of(player)
     const valuesOf = (strength: string) => {
       const { [`${strength} goals`]: goals = 0, [`${strength} assists`]: assists = 0 } = counts
