@@ -6,9 +6,11 @@ import { Sample } from './sample'
 import { startingPitcherOf } from './season/baseball'
 import { DAY, dayOf, HOUR, startOfDay } from './season/calendar'
 import { AWAY, HOME, pointsOf } from './season/course'
-import { leagues, type League } from './season/leagues'
+import { BASEBALL, leagues, type League } from './season/leagues'
+import { SERIES } from './season/schedule'
 import { atBatsOf } from './statistics/baseball'
 import { drivesOf } from './statistics/footballDrives'
+import { seriesRows } from './statistics/extras'
 import { ledgerOf } from './statistics/ledger'
 import type { GameView } from './statistics/rows'
 import { scoringOf } from './statistics/scoring'
@@ -73,7 +75,23 @@ test('in leagues played day by day everybody has about as many games, one a day'
       for (const partid of playing) counts.set(partid, (counts.get(partid) ?? 0) + 1)
     }
     const spread = Math.max(...counts.values()) - Math.min(...counts.values())
-    expect([league.shortName, spread <= 2 || spread]).toEqual([league.shortName, true])
+    const most = league.spid === BASEBALL ? 2 * SERIES : 2
+    expect([league.shortName, spread <= most || spread]).toEqual([league.shortName, true])
+  }
+})
+
+test('two baseball teams meet in each game of the series that its title counts', () => {
+  const now = Date.UTC(2026, 10, 14, 18)
+  const sample = sampleAt(now)
+  const { schedule } = sample
+  const pairsOn = (day: number) => schedule.on(leagueOf('MLB'), day).map(({ home, away }) => `${away.nam} ${home.nam}`)
+  for (const game of Array.from({ length: 9 }, (_, back) => schedule.on(leagueOf('MLB'), dayOf(now) - back)).flat()) {
+    const [title] = seriesRows(sample.view(game))
+    if (!title) continue
+    const number = Number(/\d/.exec(title.val))
+    for (let other = 1; other <= SERIES; other++) {
+      expect(pairsOn(game.day - number + other)).toContain(`${game.away.nam} ${game.home.nam}`)
+    }
   }
 })
 

@@ -1,6 +1,6 @@
 import type { World } from '../world'
 import { HOUR, dayOf, startOfDay, weekdayOf } from './calendar'
-import { findLeague, isCollege, leagues, NCAAB, NFL, type League } from './leagues'
+import { BASEBALL, findLeague, isCollege, leagues, NCAAB, NFL, type League } from './leagues'
 import { weekOf, type Seasons } from './seasons'
 import type { Team, Teams } from './teams'
 
@@ -10,6 +10,8 @@ const FIRST_ID_DAY = 17_000
 const IDS_PER_DAY = 10_000
 const IDS_PER_LEAGUE = 200
 const BUSY_GAMES = 160
+/** For so many days two baseball teams meet again and again. */
+export const SERIES = 3
 const LOOK_AROUND_DAYS = 120
 
 /** What becomes of a game besides the usual course. */
@@ -135,9 +137,10 @@ export class Schedule {
     const offset = random.next()
     const perRound = Math.floor(teams.length / 2)
     const share = teams.length / this.teams.of(league).length
+    const turn = league.spid === BASEBALL ? Math.floor(day / SERIES) : day
     const countBefore = (each: number): number => Math.floor(offset + share * this.countGamesBefore(league, each))
-    const first = countBefore(day)
-    return Array.from({ length: countBefore(day + 1) - first }, (_, index) => {
+    const first = countBefore(turn)
+    return Array.from({ length: countBefore(turn + 1) - first }, (_, index) => {
       const number = first + index
       return roundOf(teams, Math.floor(number / perRound))[number % perRound]
     })

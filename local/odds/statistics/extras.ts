@@ -1,14 +1,15 @@
 import { expectedMarginOf } from '../markets/options'
 import { AWAY, HOME } from '../season/course'
 import { MLB, NCAAB } from '../season/leagues'
+import { SERIES } from '../season/schedule'
 import { rowMaker, type GameView, type Row } from './rows'
 
-/** The title of a series that the game belongs to; most games belong to none. */
+/** The title of a series that the game belongs to; most games have none. */
 export function seriesRows(view: GameView): Row[] {
   const { game } = view
   const { lid } = game.league
   if (game.eid % 6 || (lid !== MLB && lid !== NCAAB)) return []
-  const title = lid === MLB ? `Game ${(game.day % 3) + 1} of 3` : `${game.home.nam} Invitational`
+  const title = lid === MLB ? `Game ${(game.day % SERIES) + 1} of ${SERIES}` : `${game.home.nam} Invitational`
   return [rowMaker(view, 'event-serie')('event-serie-game-title', title)]
 }
 
