@@ -36,6 +36,8 @@ function findShift<Item>(before: Laid<Item>, now: Laid<Item>, { top, bottom }: S
  */
 export function useSteadyRows<Item>(slot: ScrollableSlot, collapsingHeight: number): Partial<FlashListProps<Item>> {
   const laid = useRef<Laid<Item>>({ data: [], tops: [] })
+  /** The list hears of its new place with the next scroll event, and may be laid out again before. */
+  const moved = useRef({ from: 0, by: 0 })
   const { scrollBy, ...scrollProps } = useScrollBy(slot)
 
   const onCommitLayoutEffect = () => {
@@ -45,13 +47,17 @@ export function useSteadyRows<Item>(slot: ScrollableSlot, collapsingHeight: numb
     const before = laid.current
     const now = { data: data as readonly Item[], tops: Array.from(data, (_, index) => list.getLayout(index)?.y ?? 0) }
     laid.current = now
-    const scrolled = list.getAbsoluteLastScrollOffset()
+    const offset = list.getAbsoluteLastScrollOffset()
+    if (moved.current.from !== offset) moved.current = { from: offset, by: 0 }
+    const scrolled = offset + moved.current.by
     const sight = {
       top: scrolled - collapsingHeight,
       bottom: scrolled + list.getWindowSize().height - list.getFirstItemOffset(),
     }
     const shift = findShift(before, now, sight, keyExtractor)
-    if (shift) scrollBy(shift)
+    if (!shift) return
+    moved.current.by += shift
+    scrollBy(shift)
   }
   return { ...scrollProps, onCommitLayoutEffect, maintainVisibleContentPosition: OWN_WAY }
 }
