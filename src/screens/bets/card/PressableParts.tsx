@@ -5,12 +5,20 @@ import { Touchable, type TouchableProps } from '@/ui/controls/Touchable'
 
 type PartProps = { onPress: () => void; style?: StyleProp<ViewStyle>; children?: ReactNode }
 
-/** A bet that a press chooses. The chosen one holds buttons, so it is none itself. */
-export const BetTouchable = ({ isFocused, ...props }: PartProps & { isFocused: boolean; testID: string }) => (
-  <Touchable {...props} role={isFocused ? 'group' : 'button'} accessibilityLabel={undefined} />
-)
-
 const REST = 500
+
+/** After a removal another bet lies under the finger. */
+let lastAction = -REST
+
+/** A bet that a press chooses. The chosen one holds buttons, so it is none itself. */
+export const BetTouchable = ({ isFocused, onPress, ...props }: PartProps & { isFocused: boolean; testID: string }) => (
+  <Touchable
+    {...props}
+    role={isFocused ? 'group' : 'button'}
+    accessibilityLabel={undefined}
+    onPress={() => performance.now() - lastAction > REST && onPress()}
+  />
+)
 
 /**
  * A button inside a bet. It appears under the finger that chose the bet, or that closed a screen above it: the second tap
@@ -27,7 +35,12 @@ export function BetButton({ onPress, ...props }: Omit<TouchableProps, 'onPress'>
       }
     }, []),
   )
-  return <Touchable {...props} onPress={() => isAwake.current && onPress()} />
+  const act = () => {
+    if (!isAwake.current) return
+    lastAction = performance.now()
+    onPress()
+  }
+  return <Touchable {...props} onPress={act} />
 }
 
 /** Leads to the sportsbook; where it doesn't, a press goes to the bet around it. */
