@@ -3,6 +3,7 @@ import { createContext, useContext } from 'react'
 import type { EventGridRow } from '@/rules'
 import type { EventRouteParams } from '@/state/routes'
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
+import { useEffectWithoutMount } from '@/state/hooks'
 import { useWhileShown } from '@/ui/scaffolds'
 
 /** The one game of an event screen. Pages are drawn only while it is held, and only read it. */
@@ -16,11 +17,17 @@ export type EventDetailValue = {
   usePreviousSeason: boolean
   sportsbooks: Sportsbook[]
   loadingCore: boolean
-  loadingEvent: boolean
-  loadingSeasons: boolean
+  /** How often the connection was away for too long to catch up. */
+  longGaps: number
 }
 
 export const EventDetail = createContext({} as EventDetailValue)
 
 /** The game as it was when the page was last seen: ten pages stay mounted, and a game changes ten times a second. */
 export const useEventDetail = (): EventDetailValue => useWhileShown(useContext(EventDetail))
+
+/** For what no live rows bring: asks for it again after a long gap, behind what is shown. */
+export function useRefreshAfterGap(refresh: () => void): void {
+  const { longGaps } = useEventDetail()
+  useEffectWithoutMount(refresh, [longGaps])
+}

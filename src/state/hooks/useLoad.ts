@@ -8,9 +8,9 @@ const isJoin = <Data>(answer: Answer<Data>): answer is Join<Data> => typeof answ
 
 type Loaded<Data> = {
   data: Data
-  /** True until the first load has succeeded, and while the data is asked for anew. */
+  /** True until a load has succeeded. */
   loading: boolean
-  /** True until the first try has ended, and while the data is asked for anew: a failure must not hold up a whole page. */
+  /** True until a try has ended: a failure must not hold up a whole page. */
   waiting: boolean
   isLoaded: boolean
 }
@@ -54,10 +54,6 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
   const runFirst = useEffectEvent(() => void run())
   useEffect(() => runFirst(), [])
 
-  const reload = () => {
-    setState((held) => ({ ...held, loading: true, waiting: true }))
-    return run()
-  }
   /** Drops what is held too: after a long absence old prices must not look live, should the load fail. */
   const restart = () => {
     setState({ data: initial, loading: true, waiting: true, isLoaded: false })
@@ -70,5 +66,5 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
       return data === held.data ? held : { ...held, data }
     })
   // `refresh` loads again behind what is shown, for whom a page that gives way would only lose the place.
-  return { data: state.data, loading: state.loading, waiting: state.waiting, reload, refresh: run, restart, change }
+  return { data: state.data, loading: state.loading, waiting: state.waiting, refresh: run, restart, change }
 }

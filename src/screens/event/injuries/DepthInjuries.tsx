@@ -9,7 +9,7 @@ import type { RootState } from '@/state/store'
 import { InjuryDetailModal, LoadingContent } from '@/ui/components'
 import { fs } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { useEventDetail } from '../eventScreenContexts'
+import { useEventDetail, useRefreshAfterGap } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import { tabContainerStyles, toContainer } from '../pages/tabContainerStyles'
 import { Chart } from './Chart'
@@ -29,7 +29,7 @@ const toTeam = ({ tmid, partid, participant, shortName }: ParticipantGridRow) =>
 const NOBODY = {}
 
 function Teams({ event }: { event: EventGridRow }) {
-  const { offSeason, usePreviousSeason, loadingEvent } = useEventDetail()
+  const { offSeason, usePreviousSeason } = useEventDetail()
   const { navigate } = useNavigate()
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   const { spid, seid, dt, participants } = event
@@ -46,10 +46,14 @@ function Teams({ event }: { event: EventGridRow }) {
   const { data: chart, ...chartLoad } = useLoad('getDepthChart', NO_DEPTH_CHART, (cancelToken) =>
     getDepthChart({ lid, seid, tmid, offSeason, isPreviousSeason: usePreviousSeason }, cancelToken),
   )
+  useRefreshAfterGap(() => {
+    void injuriesLoad.refresh()
+    void chartLoad.refresh()
+  })
   const chartOfTeam = chart.teams[selected]
   // Where one of them can't be had yet, the other is shown.
   const hasNothing = injuriesLoad.loading && (lid !== NFL || chartLoad.loading)
-  const isWaiting = loadingEvent || injuriesLoad.waiting || chartLoad.waiting || hasNothing
+  const isWaiting = injuriesLoad.waiting || chartLoad.waiting || hasNothing
 
   const onOpenDetail = (report: InjuryReport) => {
     if (USE_PLAYER_DETAIL_SCREEN) navigate('player', { pid: report.pid ?? 0, seid })

@@ -20,10 +20,11 @@ type LiveEvent = {
   maxSequences: MaxSequences | null
   loadingEvent: boolean
   loadingSeasons: boolean
+  longGaps: number
 }
 
 const LOADING = { loadingEvent: true, loadingSeasons: true }
-const NOTHING: LiveEvent = { rawEvent: null, formattedEvent: null, maxSequences: null, ...LOADING }
+const NOTHING: LiveEvent = { rawEvent: null, formattedEvent: null, maxSequences: null, longGaps: 0, ...LOADING }
 const LIVE_STATISTICS = ['qvLeaguePage', 'txScoreboard']
 
 /** The one holder of the screen's game: loads it with its league's seasons and keeps it live. */
@@ -76,7 +77,10 @@ export function useLiveEvent(navProps: EventRouteParams) {
       if (!isFinal(held.rawEvent?.es) && batch.events?.some(({ es }) => isFinal(es))) load()
     },
     onReconnect: (isGapTooLong) => {
-      if (isGapTooLong) onRequestData()
+      if (!isGapTooLong) return
+      // Behind what is shown: a screen that gives way would lose the reader's place.
+      setHeld((last) => ({ ...last, longGaps: last.longGaps + 1 }))
+      load()
     },
   })
 

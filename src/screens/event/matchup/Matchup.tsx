@@ -30,9 +30,9 @@ const MATCHUP_BY_LID: Readonly<Record<string, Layout | undefined>> = { [MLB]: ML
 
 type Opened = { selectedEvent?: GameSummaryRecord; opening: number }
 
-type BodyProps = { event: MatchupEvent; offSeason: Maybe<number>; usePreviousSeason: boolean; loadingEvent: boolean }
+type BodyProps = { event: MatchupEvent; offSeason: Maybe<number>; usePreviousSeason: boolean }
 
-function Body({ event, offSeason, usePreviousSeason, loadingEvent }: BodyProps) {
+function Body({ event, offSeason, usePreviousSeason }: BodyProps) {
   const { headToHead, recentResults, atsStatistics, teamMatchup, upcomingSchedule, ...loads } = useMatchupData(
     event,
     offSeason,
@@ -42,7 +42,7 @@ function Body({ event, offSeason, usePreviousSeason, loadingEvent }: BodyProps) 
   const onSelectEvent = (game: GameSummaryRecord) =>
     startTransition(() => setOpened((held) => ({ selectedEvent: game, opening: held.opening + 1 })))
   const onCloseSummary = () => setOpened((held) => ({ opening: held.opening }))
-  if (loadingEvent || loads.loadingMatchup) return <LoadingContent style={tabContainerStyles.loading} />
+  if (loads.loadingMatchup) return <LoadingContent style={tabContainerStyles.loading} />
 
   const sections: Record<SectionName, ReactNode> = {
     AtsRecords: (
@@ -90,14 +90,10 @@ function Body({ event, offSeason, usePreviousSeason, loadingEvent }: BodyProps) 
 }
 
 function Comparison() {
-  const { formattedEvent, offSeason, usePreviousSeason, loadingEvent } = useEventDetail()
+  const { formattedEvent, offSeason, usePreviousSeason } = useEventDetail()
   // A live game's row is another one with each score, and the sections must not draw for that.
   const event = useEqualParts({ held: formattedEvent && toMatchupEvent(formattedEvent) }).held
-  return (
-    event && (
-      <Body event={event} offSeason={offSeason} usePreviousSeason={usePreviousSeason} loadingEvent={loadingEvent} />
-    )
-  )
+  return event && <Body event={event} offSeason={offSeason} usePreviousSeason={usePreviousSeason} />
 }
 
 /** The MATCHUP tab: how the two sides of a game fared before. */

@@ -30,7 +30,7 @@ export interface OldPlays {
  */
 export function usePlayByPlay(event: EventRecord) {
   const { eid, lid, spid, es } = event
-  const { data, loading, waiting, reload, refresh, change } = useLoad('usePlayByPlay', NO_EVENT_PLAYS, (cancelToken) =>
+  const { data, loading, waiting, refresh, change } = useLoad('usePlayByPlay', NO_EVENT_PLAYS, (cancelToken) =>
     loadEventPlays(event, cancelToken),
   )
 
@@ -40,7 +40,7 @@ export function usePlayByPlay(event: EventRecord) {
     request: { statistics: isPlayed ? createChannels([eid], [getPlayByPlayGroup(spid)]) : [] },
     maxSequences: data.maxSequences,
     onRows: (update) => change((held) => applyLiveUpdate(held, { lid, spid, update })),
-    onReconnect: (isGapTooLong) => void (isGapTooLong && reload()),
+    onReconnect: (isGapTooLong) => void (isGapTooLong && refresh()),
   })
   // The last plays can come after the word that the game is over, when nobody listens any more.
   useEffectWithoutMount(() => {

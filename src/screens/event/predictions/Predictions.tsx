@@ -5,7 +5,7 @@ import { useLoad } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { LoadingContent } from '@/ui/components'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { useEventDetail } from '../eventScreenContexts'
+import { useEventDetail, useRefreshAfterGap } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import { tabContainerStyles, toContainer } from '../pages/tabContainerStyles'
 import { GamePredictionsInfo } from '@/ui/event/statistics/GamePredictionsInfo'
@@ -19,7 +19,6 @@ import { getProjectedScores, hasPredictions } from './projectedScores'
 const NO_ROWS: StatisticRow[] = []
 
 function Game({ event, row }: { event: EventRecord; row: EventGridRow }) {
-  const { loadingEvent } = useEventDetail()
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   const { marketTypes, eventGroupIdty } = useEventIdentities(event)
   const picks = useLoad('onRequestPicks', NO_ROWS, (cancelToken) =>
@@ -29,8 +28,12 @@ function Game({ event, row }: { event: EventRecord; row: EventGridRow }) {
     const { statisticsByGroups } = await requestTeamStatistics(event, eventGroupIdty, cancelToken)
     return statisticsByGroups
   })
+  useRefreshAfterGap(() => {
+    void picks.refresh()
+    void projection.refresh()
+  })
   // The expected score doesn't wait for picks that can't be had yet.
-  if (loadingEvent || picks.waiting || projection.loading) return <LoadingContent style={tabContainerStyles.loading} />
+  if (picks.waiting || projection.loading) return <LoadingContent style={tabContainerStyles.loading} />
 
   const scores = getProjectedScores(projection.data, event.lid)
   return (

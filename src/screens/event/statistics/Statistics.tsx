@@ -1,5 +1,4 @@
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
-import { useState } from 'react'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import { MLB, type EventGridRow } from '@/rules'
 import { LoadingContent } from '@/ui/components'
 import { PlayerStatistics } from '@/ui/event/statistics/players/PlayerStatistics'
@@ -15,16 +14,14 @@ import { useTeamStatistics } from './useTeamStatistics'
 type BodyProps = { rawEvent: EventRecord; formattedEvent: EventGridRow }
 
 function Body({ rawEvent, formattedEvent }: BodyProps) {
-  const { offSeason, loadingEvent } = useEventDetail()
+  const { offSeason } = useEventDetail()
   const { waitingStatistics, ...teams } = useTeamStatistics({ rawEvent, offSeason })
   const { participantEvent, waitingPlayerStats } = usePlayerStatistics({ rawEvent, formattedEvent })
-  // Held here, because the tables give way while the figures are loaded again.
-  const [selected, setSelected] = useState<Maybe<number>>()
   const hasSome = teams.teamStatistics.statisticsByGroups.length > 0 || hasPlayerStatistics(participantEvent)
-  if (loadingEvent || waitingStatistics || waitingPlayerStats || (teams.loadingStatistics && !hasSome)) {
+  if (waitingStatistics || waitingPlayerStats || (teams.loadingStatistics && !hasSome)) {
     return <LoadingContent style={tabContainerStyles.loading} />
   }
-  const players = <PlayerStatistics participantEvent={participantEvent} selected={selected} onSelect={setSelected} />
+  const players = <PlayerStatistics participantEvent={participantEvent} />
   const isPlayersFirst = formattedEvent.lid === MLB
   return (
     <>

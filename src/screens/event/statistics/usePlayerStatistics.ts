@@ -15,10 +15,8 @@ type PlayerStatisticsInput = { rawEvent: EventRecord; formattedEvent: EventGridR
 /** A game with its players' figures, kept live while it is played. */
 export function usePlayerStatistics({ rawEvent, formattedEvent }: PlayerStatisticsInput) {
   const { eid, es, spid } = rawEvent
-  const { data, loading, waiting, reload, refresh, change } = useLoad(
-    'onRequestPlayerStats',
-    NO_PLAYERS,
-    (cancelToken) => requestPlayerStatistics({ eid, spid }, cancelToken),
+  const { data, loading, waiting, refresh, change } = useLoad('onRequestPlayerStats', NO_PLAYERS, (cancelToken) =>
+    requestPlayerStatistics({ eid, spid }, cancelToken),
   )
 
   const ids = isLive(es) ? [eid] : []
@@ -32,7 +30,7 @@ export function usePlayerStatistics({ rawEvent, formattedEvent }: PlayerStatisti
         const statisticsByGroups = mergeEventStatistics(held.statisticsByGroups, statisticsV2 ?? [])
         return statisticsByGroups === held.statisticsByGroups ? held : { ...held, statisticsByGroups }
       }),
-    onReconnect: (isGapTooLong) => void (isGapTooLong && reload()),
+    onReconnect: (isGapTooLong) => void (isGapTooLong && refresh()),
   })
 
   useNewPlayers({ ids, players: data, maxSequences, reload: refresh })

@@ -47,7 +47,7 @@ export function useTeamStatistics({ rawEvent, offSeason }: TeamStatisticsInput) 
         const statisticsByGroups = mergeEventStatistics(held.statisticsByGroups, statisticsV2 ?? [])
         return statisticsByGroups === held.statisticsByGroups ? held : { ...held, statisticsByGroups }
       }),
-    onReconnect: (isGapTooLong) => void (isGapTooLong && team.reload()),
+    onReconnect: (isGapTooLong) => void (isGapTooLong && team.refresh()),
   })
   // The last figures can come after the word that the game is over, when nobody listens any more.
   const isOver = isFinal(es)

@@ -1,4 +1,3 @@
-import type { Maybe } from 'corvane-data-formatter/wire'
 import { startTransition, useEffect, useEffectEvent, useState } from 'react'
 import { Modal, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
@@ -131,9 +130,8 @@ function Statistics({ game, summary, usePreviousSeason }: StatisticsProps) {
 }
 
 function LocalPlayerStatistics({ event, stats }: { event: GameSummaryRecord; stats: PlayerStatisticsRecord }) {
-  const [selected, setSelected] = useState<Maybe<number>>()
   const participantEvent = useEventWithPlayerStatistics(event, stats)
-  return <PlayerStatistics participantEvent={participantEvent} selected={selected} onSelect={setSelected} />
+  return <PlayerStatistics participantEvent={participantEvent} />
 }
 
 const styles = StyleSheet.create({

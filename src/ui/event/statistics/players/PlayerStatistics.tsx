@@ -1,5 +1,5 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
-import { memo } from 'react'
+import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useInTurn } from '@/state/hooks'
 import { ButtonList } from '@/ui/controls/ButtonList'
@@ -11,16 +11,14 @@ import { PlayerStats } from './PlayerStats'
 import { formatParticipants } from './playerStatistics'
 import { getPlayerNaming, getPlayerTables, hasPlayerStatistics } from './playerTables'
 
-type PlayerStatisticsProps = {
-  participantEvent: ParticipantEvent
-  /** The side whose players are shown; at first the one that stands first. */
-  selected: Maybe<number>
-  onSelect: (partid: Maybe<number>) => void
-}
-
 /** The players' figures of a game, one side at a time. Nothing where the game has none. */
-export const PlayerStatistics = memo(function PlayerStatistics(props: PlayerStatisticsProps) {
-  const { participantEvent, selected, onSelect } = props
+export const PlayerStatistics = memo(function PlayerStatistics({
+  participantEvent,
+}: {
+  participantEvent: ParticipantEvent
+}) {
+  /** The side whose players are shown; at first the one that stands first. */
+  const [selected, setSelected] = useState<Maybe<number>>()
   if (!hasPlayerStatistics(participantEvent)) return null
   const { participants, participantButtonList } = formatParticipants(participantEvent)
   const shown = selected ?? participants[0].partid
@@ -34,7 +32,7 @@ export const PlayerStatistics = memo(function PlayerStatistics(props: PlayerStat
         data={participants.map(({ partid }, place) => ({
           name: participantButtonList[place],
           isSelected: partid === shown,
-          onPress: () => onSelect(partid),
+          onPress: () => setSelected(partid),
         }))}
         buttonStyle={styles.buttons}
       />

@@ -1,0 +1,29 @@
+import { act, renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { get } from '@/platform/http'
+import { BASKETBALL, NBA } from '@/rules'
+import { useLiveRows } from '@/state/live/useLiveRows'
+import { createAppStore } from '@/state/store'
+import { useLiveEvent } from './useLiveEvent'
+
+jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), get: jest.fn() }))
+jest.mock('@/state/live/useLiveRows')
+
+const store = createAppStore()
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+
+test('after a long gap the game is loaded behind what is shown', async () => {
+  const event = { eid: 7, es: 'in-progress', lid: NBA, spid: BASKETBALL, participants: [] }
+  jest.mocked(get).mockResolvedValue({ data: { data: { eventsV2: { events: [event] } } } } as never)
+  const { result } = renderHook(() => useLiveEvent({ eid: 7, lid: null }), { wrapper })
+  await act(async () => {})
+  expect(result.current.detail).toMatchObject({ loadingCore: false, rawEvent: event })
+  const asked = jest
+    .mocked(get)
+    .mockClear()
+    .mockReturnValue(new Promise(() => {}))
+  await act(async () => jest.mocked(useLiveRows).mock.lastCall?.[0].onReconnect?.(true))
+  expect(asked).toHaveBeenCalledTimes(1)
+  expect(result.current.detail.loadingCore).toBe(false)
+})
