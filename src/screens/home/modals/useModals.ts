@@ -11,7 +11,9 @@ export function useModals() {
   const uid = useSelector(({ settings }: RootState) => settings.user.uid)
   const hasMadeUpName = useSelector(
     ({ screen, settings }: RootState) =>
-      screen.name === HOME_SCREEN && settings.user.isAnonymous === false && Boolean(settings.isGeneratedUsername),
+      screen.name === HOME_SCREEN &&
+      settings.user.isAnonymous === false &&
+      Boolean(settings.isGeneratedUsername && settings.username),
   )
   const [showUsernameModal, setShown] = useState(false)
   const [hadMadeUpName, setHadMadeUpName] = useState(false)
