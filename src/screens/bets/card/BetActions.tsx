@@ -8,7 +8,7 @@ import { Icon } from '@/ui/components'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { BetCardScreenContext } from './betCardScreenContext'
-import { BetButton } from './PressableParts'
+import { BetButton, noteRemoval } from './PressableParts'
 import { HEIGHTS } from './sizes'
 
 type BetActionsProps = {
@@ -23,6 +23,7 @@ export function BetActions({ line, isPending }: BetActionsProps) {
   const { setMessage } = use(BetCardScreenContext)
 
   const remove = () => {
+    noteRemoval()
     const legs = 'betItems' in line ? line.betItems : [line]
     const take = isPending ? onRemoveCustomBets : onDisableCustomBets
     take(line.id, legs).catch((error: unknown) => sendQueryFailure({}, error, take.name, 'BetCardItems'))

@@ -7,8 +7,9 @@ type PartProps = { onPress: () => void; style?: StyleProp<ViewStyle>; children?:
 
 const REST = 500
 
-/** After a removal another bet lies under the finger. */
-let lastAction = -REST
+let lastRemoval = -REST
+/** Another bet lies under the finger then: the second tap of two mustn't choose it. */
+export const noteRemoval = () => void (lastRemoval = performance.now())
 
 /** A bet that a press chooses. The chosen one holds buttons, so it is none itself. */
 export const BetTouchable = ({ isFocused, onPress, ...props }: PartProps & { isFocused: boolean; testID: string }) => (
@@ -16,7 +17,7 @@ export const BetTouchable = ({ isFocused, onPress, ...props }: PartProps & { isF
     {...props}
     role={isFocused ? 'group' : 'button'}
     accessibilityLabel={undefined}
-    onPress={() => performance.now() - lastAction > REST && onPress()}
+    onPress={() => performance.now() - lastRemoval > REST && onPress()}
   />
 )
 
@@ -35,12 +36,7 @@ export function BetButton({ onPress, ...props }: Omit<TouchableProps, 'onPress'>
       }
     }, []),
   )
-  const act = () => {
-    if (!isAwake.current) return
-    lastAction = performance.now()
-    onPress()
-  }
-  return <Touchable {...props} onPress={act} />
+  return <Touchable {...props} onPress={() => isAwake.current && onPress()} />
 }
 
 /** Leads to the sportsbook; where it doesn't, a press goes to the bet around it. */
