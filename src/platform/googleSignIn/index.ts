@@ -23,14 +23,16 @@ async function withOwnCodes<T>(step: () => Promise<T>): Promise<T> {
   }
 }
 
+/** Which settings the build lacks. Without them the kit fails at each start, and its sign-in may end the app. */
+let missing = ''
+
 export const googleSignIn: GoogleSignIn = {
   async configure({ webClientId }) {
     const iosClientId = toIosClientId(Constants.expoConfig?.extra?.googleIosUrlScheme as string | undefined)
-    const missing = [
-      !webClientId && 'the web client id of CONFIG',
-      isIOS && !iosClientId && 'GOOGLE_IOS_URL_SCHEME',
-    ].filter(Boolean)
-    if (missing.length) console.log(`Nobody can sign in with Google: the build lacks ${missing.join(' and ')}`)
+    missing = [!webClientId && 'the web client id of CONFIG', isIOS && !iosClientId && 'GOOGLE_IOS_URL_SCHEME']
+      .filter(Boolean)
+      .join(' and ')
+    if (missing) return console.log(`Nobody can sign in with Google: the build lacks ${missing}`)
     const { GoogleSignin } = await kit()
     GoogleSignin.configure({ webClientId, iosClientId })
   },
@@ -43,6 +45,7 @@ export const googleSignIn: GoogleSignIn = {
 
   signIn: () =>
     withOwnCodes(async () => {
+      if (missing) throw new Error(`The build lacks ${missing}`)
       const { GoogleSignin, statusCodes } = await kit()
       const answer = await GoogleSignin.signIn()
       if (answer.type === 'cancelled') {
