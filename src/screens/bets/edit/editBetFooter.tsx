@@ -1,4 +1,5 @@
 import { StyleSheet, TextInput, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KeyboardHandler } from '@/ui/components'
 import { Touchable } from '@/ui/controls/Touchable'
 import { palette } from '@/ui/palette'
@@ -19,8 +20,10 @@ type EditBetFooterProps = {
 
 export function EditBetFooter(props: EditBetFooterProps) {
   const { risk, toWin, canSave, canReport, onChangeRisk, onSave, onReport } = props
+  const { top } = useSafeAreaInsets()
   return (
-    <KeyboardHandler>
+    // Its place is counted from below the phone's top bar, the keyboard's from the top of the screen.
+    <KeyboardHandler keyboardVerticalOffset={top}>
       <View style={styles.panel}>
         <View style={styles.row}>
           <Text size={14}>Risk Amount</Text>
