@@ -37,14 +37,7 @@ export function DefaultRisk({ isFocus, setIsFocus, defaultRisk, onSetDefaultRisk
   }, [isFocus])
 
   return (
-    <Touchable
-      testID={DEFAULT_RISK}
-      style={[rowStyles.row, rowStyles.divided]}
-      onPress={() => {
-        setIsFocus(true)
-        field.current?.focus()
-      }}
-    >
+    <Touchable testID={DEFAULT_RISK} style={[rowStyles.row, rowStyles.divided]} onPress={() => setIsFocus(true)}>
       <Icon name="risk" size={16} color="black" />
       <Text size={14} style={rowStyles.label}>
         Default Risk
