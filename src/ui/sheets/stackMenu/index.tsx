@@ -51,7 +51,7 @@ export const StackMenuSheet = memo(function StackMenuSheet({
 }: StackMenuSheetProps) {
   const skipSelected = openFromMenu && menu.length > 1
   const path = usePath({ menu, selected, subSelected, skipSelected })
-  const { ref, stack, toActions } = usePagination({
+  const { ref, stack, isNew, toActions } = usePagination({
     menu,
     selected,
     setSelected,
@@ -66,6 +66,7 @@ export const StackMenuSheet = memo(function StackMenuSheet({
       pagingEnabled
       bounces={false}
       scrollEnabled={false}
+      pointerEvents={isNew ? 'none' : 'auto'}
       removeClippedSubviews
       initialNumToRender={1}
       maxToRenderPerBatch={1}

@@ -3,6 +3,8 @@ import type { FlatList } from 'react-native'
 
 import type { MenuChoice, MenuEntry, MenuPage } from './types'
 
+const FINGER_STAYS = 500
+
 type Pagination = {
   menu: readonly MenuEntry[]
   selected: MenuEntry
@@ -24,9 +26,17 @@ export function usePagination({ menu, selected, setSelected, skipSelected }: Pag
     isMoved.current = true
   }, [index])
 
+  const [readIndex, setReadIndex] = useState<number>()
+  useEffect(() => {
+    const timer = setTimeout(() => setReadIndex(index), FINGER_STAYS)
+    return () => clearTimeout(timer)
+  }, [index])
+
   return {
     ref,
     stack,
+    /** The page has just come under the finger, and the second tap of two mustn't choose from it. */
+    isNew: readIndex !== index,
     /** A page that still slides away no longer counts: a second press would open what the first one did. */
     toActions: (place: number) => ({
       onPress: (page: MenuPage, option: MenuEntry) => {
