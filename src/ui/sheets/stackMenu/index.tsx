@@ -66,7 +66,8 @@ export const StackMenuSheet = memo(function StackMenuSheet({
       pagingEnabled
       bounces={false}
       scrollEnabled={false}
-      pointerEvents={isNew ? 'none' : 'auto'}
+      // In a browser "auto" would also wake it in a sheet that takes no press.
+      pointerEvents={isNew ? 'none' : undefined}
       removeClippedSubviews
       initialNumToRender={1}
       maxToRenderPerBatch={1}

@@ -11,16 +11,13 @@ test('a double tap opens a page once, and chooses nothing from it', () => {
   ]
   const input = { menu, selected: menu[0], setSelected: jest.fn(), skipSelected: true }
   const { result } = renderHook(() => usePagination(input))
-  expect(result.current.isNew).toBe(true)
-  const wait = () => act(() => jest.advanceTimersByTime(500))
-  wait()
   expect(result.current.isNew).toBe(false)
   const tap = () => act(() => result.current.toActions(0).onPressAhead(menu[1]))
   tap()
   tap()
   expect(result.current.stack.map(({ label }) => label)).toEqual([undefined, 'NBA'])
   expect(result.current.isNew).toBe(true)
-  wait()
+  act(() => jest.advanceTimersByTime(300))
   expect(result.current.isNew).toBe(false)
   act(() => result.current.toActions(1).onPress(menu[1], tabs[0]))
   expect(input.setSelected).toHaveBeenCalledTimes(1)

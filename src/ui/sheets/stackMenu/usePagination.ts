@@ -3,7 +3,8 @@ import type { FlatList } from 'react-native'
 
 import type { MenuChoice, MenuEntry, MenuPage } from './types'
 
-const FINGER_STAYS = 500
+/** Within this time phones take two taps for a double one. */
+const DOUBLE_TAP = 300
 
 type Pagination = {
   menu: readonly MenuEntry[]
@@ -20,15 +21,12 @@ export function usePagination({ menu, selected, setSelected, skipSelected }: Pag
     skipSelected ? { options: menu, fromSelected: true } : { ...selected, fromSelected: true },
   ])
 
+  const [readIndex, setReadIndex] = useState(index)
   const isMoved = useRef(false)
   useEffect(() => {
     if (isMoved.current) ref.current?.scrollToIndex({ index, animated: true })
     isMoved.current = true
-  }, [index])
-
-  const [readIndex, setReadIndex] = useState<number>()
-  useEffect(() => {
-    const timer = setTimeout(() => setReadIndex(index), FINGER_STAYS)
+    const timer = setTimeout(() => setReadIndex(index), DOUBLE_TAP)
     return () => clearTimeout(timer)
   }, [index])
 
