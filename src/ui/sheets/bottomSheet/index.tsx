@@ -28,7 +28,7 @@ export const BottomSheet = memo(function BottomSheet({
   openingDuration = 300,
   closingDuration = 200,
 }: BottomSheetProps) {
-  const { height, animation, isVisible, isDisabledToClose, onLayout } = useAnimation({
+  const { height, animation, isVisible, isMoving, onLayout } = useAnimation({
     visible,
     openingDuration,
     closingDuration,
@@ -45,15 +45,14 @@ export const BottomSheet = memo(function BottomSheet({
             style={styles.fill}
             accessibilityLabel="Close"
             onPress={() => {
-              if (!isDisabledToClose) onClose?.()
+              if (!isMoving) onClose?.()
             }}
           />
         </Animated.View>
         <Animated.View
           onLayout={onLayout}
           style={[styles.panel, panelStyle]}
-          // What is chosen during the slide out was chosen already.
-          pointerEvents={visible ? 'auto' : 'none'}
+          pointerEvents={isMoving ? 'none' : 'auto'}
           testID={BOTTOM_MODAL_CONTAINER}
         >
           <View style={styles.handle}>

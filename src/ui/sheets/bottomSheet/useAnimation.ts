@@ -1,15 +1,17 @@
 import { useEffect, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
 
 export const HIDDEN = 0
 export const SHOWN = 1
 export const LIFTED = 2
 
+/** For so long a press may be the second of the two that opened or closed the sheet. */
+const FINGER_STAYS = 450
+
 type Durations = { visible: boolean; openingDuration: number; closingDuration: number }
 
-/** Slides a panel in and out. It stays up until the slide out has ended, also when it is opened again meanwhile. */
+/** Slides a panel in and out. Unseen it stays up a little longer, and keeps a second tap from what lies below. */
 export function useAnimation({ visible, openingDuration, closingDuration }: Durations) {
   const animation = useSharedValue(HIDDEN)
   const [isUp, setIsUp] = useState(visible)
@@ -22,41 +24,24 @@ export function useAnimation({ visible, openingDuration, closingDuration }: Dura
   const isMeasured = height > 0
 
   useEffect(() => {
-    let isCurrent = true
-    const settleOpen = () => setIsOpening(false)
-    const settleClosed = () => {
-      // Opened again just as the slide out ended.
-      if (!isCurrent) return
+    if (visible && isMeasured) animation.set(withTiming(SHOWN, { duration: openingDuration }))
+    else if (!visible) animation.set(withTiming(HIDDEN, { duration: isMeasured ? closingDuration : 0 }))
+    const settle = () => {
+      setIsOpening(false)
+      if (visible) return
       setIsUp(false)
       setHeight(0)
     }
-    if (visible && isMeasured) {
-      animation.set(
-        // A keyboard that rises meanwhile takes the motion over: the sheet is open all the same.
-        withTiming(SHOWN, { duration: openingDuration }, () => {
-          'worklet'
-          scheduleOnRN(settleOpen)
-        }),
-      )
-    } else if (!visible) {
-      animation.set(
-        withTiming(HIDDEN, { duration: isMeasured ? closingDuration : 0 }, (isFinished) => {
-          'worklet'
-          if (isFinished) scheduleOnRN(settleClosed)
-        }),
-      )
-    }
-    return () => {
-      isCurrent = false
-    }
+    const timer = setTimeout(settle, Math.max(FINGER_STAYS, visible ? openingDuration : closingDuration))
+    return () => clearTimeout(timer)
   }, [animation, closingDuration, isMeasured, openingDuration, visible])
 
   return {
     height,
     animation,
     isVisible: visible || isUp,
-    /** The press that opened the sheet may be the first of two. */
-    isDisabledToClose: isOpening || !visible,
+    /** Neither the panel nor the screen around it takes a press then. */
+    isMoving: isOpening || !visible,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight((held) => held || nativeEvent.layout.height),
   }
 }
