@@ -56,6 +56,21 @@ test('a chosen day reaches the screen once, when the panel has gone', async () =
   expect(tokens.every(({ reason }) => reason)).toBe(true)
 })
 
+test('a press on the button closes the panel, and a double tap opens it', async () => {
+  const isOpen = () => screen.queryByTestId('button#go') !== null
+  // The open panel lies under a copy of the button.
+  const tap = () => fireEvent.click(screen.getAllByTestId(CALENDAR_BUTTON).at(-1)!)
+  await open({})
+  tap()
+  await pass(1500)
+  expect(isOpen()).toBe(false)
+  tap()
+  await pass(400)
+  tap()
+  await pass(1500)
+  expect(isOpen()).toBe(true)
+})
+
 test('days that a failing service held back can be chosen once it answers', async () => {
   let isDown = true
   await open({

@@ -46,10 +46,10 @@ export function withDropdown<ListProps extends DropdownListProps>(List: Componen
       ...callerProps
     }: DropdownProps & CallerProps) {
       const hooks = { onEmptyOptions, beforeFocus, afterFocus, beforeBlur, afterBlur, getPosition }
-      const { anchorView, visible, opacity, rects, open, close } = useDropdown(hooks)
+      const { anchorView, visible, opacity, rects, open, close, dismiss } = useDropdown(hooks)
       const { anchor, list } = rects
 
-      const operations = { onDropdownFocus: open, onDropdownBlur: close, visibleDropdown: visible }
+      const operations = { onDropdownFocus: open, onDropdownBlur: dismiss, visibleDropdown: visible }
       const anchorProps = { ...callerProps, ...operations } as unknown as AnchorProps
       const copyStyle = [
         pick(StyleSheet.flatten((callerProps as Styled).style), ['minWidth', 'maxWidth']),
@@ -63,7 +63,7 @@ export function withDropdown<ListProps extends DropdownListProps>(List: Componen
           <Modal transparent statusBarTranslucent visible={visible}>
             <View style={[modalStyle, styles.backdrop, { opacity }]}>
               {/* Beside the list and not around it, so that taps inside the list never close it. */}
-              <Pressable style={StyleSheet.absoluteFill} onPress={close} accessibilityLabel="close" />
+              <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} accessibilityLabel="close" />
               <Anchor
                 {...toCloneProps(anchorProps, { cloneHiddenProps, cloneReplacedProps })}
                 {...operations}

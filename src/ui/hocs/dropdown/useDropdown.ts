@@ -78,5 +78,8 @@ export function useDropdown({
     return closing.current
   }
 
-  return { anchorView, visible, opacity, rects, open, close }
+  /** For a press on the anchor or beside the list: while the dropdown opens, that is the second tap too. */
+  const dismiss = (...args: unknown[]) => opening.current ?? close(...args)
+
+  return { anchorView, visible, opacity, rects, open, close, dismiss }
 }

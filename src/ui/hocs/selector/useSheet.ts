@@ -9,13 +9,17 @@ export const SLIDE_DURATION = 500
 export function useSheet() {
   const [visible, setVisible] = useState(false)
   const [position] = useState(() => new Animated.Value(0))
+  const isOpening = useRef(false)
   const closing = useRef<Promise<void>>(undefined)
 
   const slideTo = (toValue: number) =>
     Animated.timing(position, { toValue, duration: SLIDE_DURATION, useNativeDriver: !isWeb })
 
   useEffect(() => {
-    if (visible) slideTo(1).start()
+    if (visible) {
+      isOpening.current = true
+      slideTo(1).start(() => (isOpening.current = false))
+    }
     // The slide belongs to the change of `visible` alone.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [visible])
@@ -29,5 +33,17 @@ export function useSheet() {
     return closing.current
   }
 
-  return { visible, position, open: () => setVisible(true), close, isClosing: () => closing.current !== undefined }
+  /** For a press beside the sheet: while it opens, that is the second tap of the two that opened it. */
+  const dismiss = () => {
+    if (!isOpening.current) void close()
+  }
+
+  return {
+    visible,
+    position,
+    open: () => setVisible(true),
+    close,
+    dismiss,
+    isClosing: () => closing.current !== undefined,
+  }
 }

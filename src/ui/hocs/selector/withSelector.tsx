@@ -67,7 +67,7 @@ export function withSelector<ButtonProps extends SelectorButtonProps, RowProps e
     getHeight = getHeightDefault,
     ...buttonProps
   }: SelectorProps<Item> & Omit<ButtonProps, keyof SelectorButtonProps | keyof SelectorProps<Item>>) {
-    const { visible, position, open, close, isClosing } = useSheet()
+    const { visible, position, open, close, dismiss, isClosing } = useSheet()
 
     const choose = async (item: Item) => {
       // The sheet still shows its rows while it slides away; only the first choice counts.
@@ -94,7 +94,7 @@ export function withSelector<ButtonProps extends SelectorButtonProps, RowProps e
       <>
         <Button {...(buttonProps as unknown as ButtonProps)} onOpen={open} visible={visible} animation={position} />
         <Modal transparent statusBarTranslucent visible={visible} onRequestClose={() => void close()}>
-          <Pressable style={styles.backdrop} onPress={() => void close()} accessibilityLabel="close" />
+          <Pressable style={styles.backdrop} onPress={dismiss} accessibilityLabel="close" />
           <Animated.View style={[styles.sheet, { height: sheetHeight, transform: [{ translateY }] }]}>
             <Text size={16} bold align="center">
               {title}
