@@ -32,10 +32,9 @@ function Body(props: CollapsibleProps) {
 export function Collapsible(props: CollapsibleProps) {
   const { dropdownOpacity, isLeagueBySeason } = props
   const height = hp(isLeagueBySeason ? 60 : 70)
-  const unfold = useAnimatedStyle(
-    () => ({ height: interpolate(dropdownOpacity.get(), [0, 0.1, 1], [0, SLIT, height]) }),
-    [dropdownOpacity, height],
-  )
+  const unfold = useAnimatedStyle(() => ({
+    height: interpolate(dropdownOpacity.get(), [0, 0.1, 1], [0, SLIT, height]),
+  }))
   return (
     <Animated.View style={[styles.panel, unfold]}>
       <Body {...props} />

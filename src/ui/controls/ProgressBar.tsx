@@ -29,7 +29,7 @@ export function ProgressBar({ percentage, showPercentage, label, showLabel, styl
   useEffect(() => {
     fill.set(withTiming(target, { duration: toDuration(target), easing: Easing.linear }))
   }, [fill, target])
-  const fillStyle = useAnimatedStyle(() => ({ width: `${fill.get()}%` }), [fill])
+  const fillStyle = useAnimatedStyle(() => ({ width: `${fill.get()}%` }))
 
   return (
     <View style={[styles.frame, style]}>

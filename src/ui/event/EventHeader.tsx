@@ -85,7 +85,7 @@ function useFolding(scroll: SharedValue<number> | undefined) {
       paddingBottom: fold(DETAIL.paddingBottom, FOLDED),
       opacity: fold(1, 45),
     }
-  }, [scroll])
+  })
   const pill = useAnimatedStyle(() => {
     const offset = scroll?.get() ?? 0
     const radius = interpolate(offset, [0.98 * FOLDED, FOLDED], PILL_RADII, Extrapolation.CLAMP)
@@ -95,7 +95,7 @@ function useFolding(scroll: SharedValue<number> | undefined) {
       borderBottomLeftRadius: radius,
       borderBottomRightRadius: radius,
     }
-  }, [scroll])
+  })
   return { detail, pill }
 }
 

@@ -28,10 +28,7 @@ const FADE_IN_LATE = [0, 0, 0, 1]
 const STAY = [1, 1, 1, 1]
 
 function useFading(scroll: SharedValue<number> | undefined, opacities: number[]) {
-  return useAnimatedStyle(
-    () => ({ opacity: interpolate(scroll?.get() ?? 0, OFFSETS, opacities, Extrapolation.CLAMP) }),
-    [scroll, opacities],
-  )
+  return useAnimatedStyle(() => ({ opacity: interpolate(scroll?.get() ?? 0, OFFSETS, opacities, Extrapolation.CLAMP) }))
 }
 
 function toSubTitleFading(hasSerie: boolean, isLong: boolean): number[] {
@@ -45,7 +42,7 @@ export function TitleBlock({ model, eventSerie = '', scroll }: TitleBlockProps) 
   const isLong = hasLongSummary(model)
   const end = OFFSETS.at(-1) ?? 0
   // Beyond the last offset nothing changes any more, however far the page goes on.
-  const position = useDerivedValue(() => Math.min(scroll?.get() ?? 0, end), [scroll, end])
+  const position = useDerivedValue(() => Math.min(scroll?.get() ?? 0, end))
   const titleFading = useFading(position, FADE_OUT)
   const summaryFading = useFading(position, FADE_IN_LATE)
   const subTitleFading = useFading(position, toSubTitleFading(Boolean(eventSerie), isLong))

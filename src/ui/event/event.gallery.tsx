@@ -55,7 +55,7 @@ function Summary() {
   const position = useSharedValue(0)
   const onScroll = useAnimatedScrollHandler((event) => {
     position.set(event.contentOffset.y)
-  }, [])
+  })
   return (
     <View style={styles.phone}>
       <EventHeader modalMode event={basketball} scrollPosition={position} onClose={() => {}} />

@@ -8,7 +8,7 @@ import type { TabScrollRef } from './types'
 export function useAnimatedSwitch(activeKey: string, pages: TabScrollRef[]) {
   const active = pages.find((page) => page.key === activeKey)
   const offset = active?.position
-  const position = useDerivedValue(() => offset?.get() ?? 0, [offset])
+  const position = useDerivedValue(() => offset?.get() ?? 0)
 
   // Read when called, so that a switch gives the pages nothing new to draw.
   const activePage = useRef(active)

@@ -9,6 +9,6 @@ export function usePageScroll(key: string): TabScrollRef {
   const position = useSharedValue(0)
   const scroll = useAnimatedScrollHandler((event) => {
     position.set(event.contentOffset.y)
-  }, [])
+  })
   return { key, ref, scroll, position }
 }

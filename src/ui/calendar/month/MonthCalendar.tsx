@@ -43,10 +43,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const [index, setIndex] = useState(() => Math.max(0, years.indexOf(Number(current.slice(0, 4)))))
   const [selectedDate, setSelectedDate] = useState(current)
   const isDone = useRef(false)
-  const fade = useAnimatedStyle(
-    () => ({ opacity: interpolate(dropdownOpacity.get(), [0, 0.25, 1], [0, 0, 1]) }),
-    [dropdownOpacity],
-  )
+  const fade = useAnimatedStyle(() => ({ opacity: interpolate(dropdownOpacity.get(), [0, 0.25, 1], [0, 0, 1]) }))
 
   const isUnchanged = selectedDate === current
   const go = async () => {

@@ -13,7 +13,7 @@ type SwipeModalProps = { showModal: boolean; onClose?: () => void; children?: Re
 /** A bottom panel over the dimmed screen, which it leaves before it disappears. */
 export function SwipeModal({ showModal, onClose, children }: SwipeModalProps) {
   const { panel, visible, onLayout } = useCheckPoints(showModal)
-  const panelStyle = useAnimatedStyle(() => ({ transform: [{ translateY: panel.get() }] }), [panel])
+  const panelStyle = useAnimatedStyle(() => ({ transform: [{ translateY: panel.get() }] }))
   return (
     <Modal transparent visible={visible} onRequestClose={onClose}>
       <View style={styles.screen}>

@@ -32,7 +32,7 @@ function DraggedPanel() {
   const [isOpen, setOpen] = useState(true)
   const { panel, height, visible, onLayout, backToTop } = useCheckPoints(isOpen)
   const gesture = usePanelResponder({ panel, height, backToTop, onClose: () => setOpen(false) })
-  const place = useAnimatedStyle(() => ({ transform: [{ translateY: panel.get() }] }), [panel])
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: panel.get() }] }))
   return (
     <Specimens title="A panel that follows the finger">
       <LineBox text={isOpen ? 'Close' : 'Open'} color="blueRibbon" onPress={() => setOpen(!isOpen)} />

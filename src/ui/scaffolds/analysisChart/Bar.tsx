@@ -22,10 +22,7 @@ export function Bar({ top, start, length, width, fill, duration, loadDuration }:
     shown.set(withTiming(length, { duration: isLoaded.current ? duration : loadDuration }))
     isLoaded.current = true
   }, [shown, length, duration, loadDuration])
-  const growth = useAnimatedStyle(
-    () => ({ left: start + Math.min(0, shown.get()), width: Math.abs(shown.get()) }),
-    [shown, start],
-  )
+  const growth = useAnimatedStyle(() => ({ left: start + Math.min(0, shown.get()), width: Math.abs(shown.get()) }))
   return <Animated.View style={[styles.bar, { top, height: width, backgroundColor: fill }, growth]} />
 }
 

@@ -14,18 +14,12 @@ export function useBodyStyle(position: SharedValue<number>, bodyHeight: number, 
       height: interpolate(offset, [0, COLLAPSE_DISTANCE], [bodyHeight, 0], Extrapolation.CLAMP),
       opacity: fades ? interpolate(offset, [0, BODY_FADE], [1, 0], Extrapolation.CLAMP) : 1,
     }
-  }, [position, bodyHeight, fades])
+  })
 }
 
 /** `swap`: between which two scroll offsets the second title takes the first one's place. */
 export function useTitleStyles(position: SharedValue<number>, swap = SWAP) {
-  const first = useAnimatedStyle(
-    () => ({ opacity: interpolate(position.get(), swap, [1, 0], Extrapolation.CLAMP) }),
-    [position, swap],
-  )
-  const second = useAnimatedStyle(
-    () => ({ opacity: interpolate(position.get(), swap, [0, 1], Extrapolation.CLAMP) }),
-    [position, swap],
-  )
+  const first = useAnimatedStyle(() => ({ opacity: interpolate(position.get(), swap, [1, 0], Extrapolation.CLAMP) }))
+  const second = useAnimatedStyle(() => ({ opacity: interpolate(position.get(), swap, [0, 1], Extrapolation.CLAMP) }))
   return { first, second }
 }

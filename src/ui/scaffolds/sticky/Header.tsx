@@ -20,7 +20,7 @@ export function Header(props: HeaderProps) {
   const { headerArgs } = panel
   const end = headerArgs.inputRange.at(-1) ?? 0
   // Beyond the last of their ways the layers rest, however far the page goes on.
-  const position = useDerivedValue(() => Math.min(scrolled.get(), end), [scrolled, end])
+  const position = useDerivedValue(() => Math.min(scrolled.get(), end))
   return (
     <>
       <Animated.View style={useTopHeaderStyle(position, headerArgs)} onLayout={onLayoutTop}>

@@ -12,7 +12,7 @@ function useLayerMotion(position: DerivedValue<number>, { inputRange, isLayoutRe
     if (!isLayoutReady) return { opacity: 0, transform: [{ translateY: 0 }] }
     const translateY = interpolate(position.get(), inputRange, outputRange, Extrapolation.CLAMP)
     return { opacity: 1, transform: [{ translateY }] }
-  }, [inputRange, isLayoutReady, outputRange, position])
+  })
 }
 
 export function useTopHeaderStyle(position: DerivedValue<number>, { topOutputRange, ...args }: StickyHeaderArgs) {
