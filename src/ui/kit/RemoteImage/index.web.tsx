@@ -3,21 +3,35 @@ import { StyleSheet, View } from 'react-native'
 import { unstable_createElement as createElement } from 'react-native-web'
 
 import { onConnectionBack } from '@/platform/connection'
+import { retryLater } from '@/platform/retryLater'
 
+import { MOST_TRIES } from './mostTries'
 import type { RemoteImageProps } from './types'
 
 export type { RemoteImageProps } from './types'
 
-// A browser draws a torn page in place of a picture that it can't load; phones draw nothing.
-const hide = ({ currentTarget }: SyntheticEvent<HTMLElement>) => void (currentTarget.style.visibility = 'hidden')
-const show = ({ currentTarget }: SyntheticEvent<HTMLElement>) => void (currentTarget.style.visibility = '')
+/** Browsers never ask again by themselves. */
+function askAgain(picture: HTMLImageElement) {
+  const { src } = picture
+  if (picture.isConnected && picture.style.visibility === 'hidden') picture.src = src
+}
 
-// Browsers never ask again by themselves. One listener for the page: lists show hundreds of pictures.
+function hide({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
+  // A browser draws a torn page in place of a picture that it can't load; phones draw nothing.
+  picture.style.visibility = 'hidden'
+  const failures = Number(picture.dataset.failures ?? 0) + 1
+  picture.dataset.failures = String(failures)
+  if (failures <= MOST_TRIES) retryLater(failures, () => askAgain(picture))
+}
+
+function show({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
+  picture.style.visibility = ''
+  delete picture.dataset.failures
+}
+
+// One listener for the page: lists show hundreds of pictures.
 onConnectionBack(() => {
-  for (const picture of document.images) {
-    const { src } = picture
-    if (picture.style.visibility === 'hidden') picture.src = src
-  }
+  for (const picture of document.images) askAgain(picture)
 })
 
 /** One node for each picture: the toolkit's own image makes three, and lists show hundreds. */
