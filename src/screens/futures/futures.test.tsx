@@ -53,7 +53,7 @@ test('a history begins with what is held, and is asked for until it is there', a
     const option = { id: String(OVER), name: '', shortName: '', partid: OVER }
     const choice = { eid: 7, market: { mtid: 9 }, asksForEntity: false, paid, option }
     const { result, unmount } = renderHook(() => useOptionHistory(choice), { wrapper })
-    const show = () => [result.current.loading, ...result.current.lines.map(({ ap }) => ap)]
+    const show = () => [result.current.loading, ...result.current.lines.map(({ ap }) => ap), result.current.opener?.ap]
     return { show, unmount }
   }
   const pass = () => act(() => jest.advanceTimersByTimeAsync(2_000))
@@ -61,13 +61,22 @@ test('a history begins with what is held, and is asked for until it is there', a
   const request = jest.spyOn(axios, 'request').mockRejectedValue(new Error('down'))
   const pages = [open(3), open(4)]
   await pass()
-  expect(pages.map(({ show }) => show())).toEqual([[false, -110], [true]])
+  expect(pages.map(({ show }) => show())).toEqual([
+    [false, -110, undefined],
+    [true, undefined],
+  ])
 
   const lines = [lineOf(-125), lineOf(-110)]
-  request.mockResolvedValue({ data: { data: { lineHistory: [{ lines }], openingLines: [] } } })
+  const answers = { lineHistory: [{ lines }], openingLines: [lineOf(-105)] }
+  request.mockResolvedValue({ data: { data: { ...answers, openingLines: null }, errors: [{}] } })
   await pass()
   await pass()
-  expect(pages.map(({ show }) => show())).toEqual(Array(2).fill([false, -125, -110]))
+  expect(pages.map(({ show }) => show())).toEqual(Array(2).fill([false, -125, -110, undefined]))
+  request.mockResolvedValue({ data: { data: answers } })
+  await pass()
+  await pass()
+  await pass()
+  expect(pages.map(({ show }) => show())).toEqual(Array(2).fill([false, -125, -110, -105]))
   for (const { unmount } of pages) unmount()
   jest.useRealTimers()
 })

@@ -1,5 +1,5 @@
 import type { LineRecord } from 'corvane-data-formatter/wire'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch, useSelector } from 'react-redux'
 import { getLineHistory } from '@/state/actions'
 import { useLoad } from '@/state/hooks'
 import type { LinesByMarketAndBook } from '@/state/slices/lineHistoryReducer'
@@ -12,13 +12,11 @@ export type HistoryChoice = Pick<FuturesMarket, 'eid' | 'market' | 'asksForEntit
   paid: number | undefined
 }
 
-type HeldHistory = Partial<Pick<RootState['lineHistory'], 'lineHistory' | 'openers'>>
-
-/** Neither the store nor an answer tells events and entities apart: "Over" is one participant for all players. */
-export function findHistory({ lineHistory, openers }: HeldHistory, choice: HistoryChoice) {
+/** The store doesn't tell events and entities apart: "Over" is one participant for all players. */
+export function findHistory({ lineHistory, openers }: RootState['lineHistory'], choice: HistoryChoice) {
   const { eid, market, option, paid, asksForEntity } = choice
   const { partid, entrid } = option ?? {}
-  const find = (held: LinesByMarketAndBook = {}) =>
+  const find = (held: LinesByMarketAndBook) =>
     (held[String(market.mtid)]?.[paid ?? '']?.[partid ?? ''] ?? []).filter((line) => Number(line.eid) === eid)
   const isOfEntity = (line: LineRecord) => entrid === undefined || Number(line.entrid) === entrid
   const lines = find(lineHistory)
@@ -34,18 +32,14 @@ export function findHistory({ lineHistory, openers }: HeldHistory, choice: Histo
  * another `key`.
  */
 export function useOptionHistory(choice: HistoryChoice) {
-  const store = useStore<RootState>()
+  const held = useSelector(({ lineHistory }: RootState) => lineHistory)
   const dispatch = useDispatch<AppDispatch>()
   const { eid, market, option, paid, asksForEntity } = choice
-  const { data, loading } = useLoad(
-    'getLineHistory',
-    findHistory(store.getState().lineHistory, choice),
-    async (token) => {
-      if (!option || !paid) return findHistory({}, choice)
-      const entity = asksForEntity && option.entrid ? { entrids: [option.entrid] } : {}
-      const query = { eid, mtid: Number(market.mtid), paid, partid: [option.partid], ...entity }
-      return findHistory(await dispatch(getLineHistory(query, token)), choice)
-    },
-  )
-  return { ...data, loading: loading && !data.lines.length }
+  const { loading } = useLoad('getLineHistory', undefined, async (token) => {
+    if (!option || !paid) return
+    const entity = asksForEntity && option.entrid ? { entrids: [option.entrid] } : {}
+    await dispatch(getLineHistory({ eid, mtid: Number(market.mtid), paid, partid: [option.partid], ...entity }, token))
+  })
+  const history = findHistory(held, choice)
+  return { ...history, loading: loading && !history.lines.length }
 }

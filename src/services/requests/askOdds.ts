@@ -1,7 +1,7 @@
 import { isCancel, isConnectionLost, type CancelToken } from '@/platform/http'
 import { services } from './clients'
 import type { QueryVariables } from './fillTemplate'
-import { isFailure, type GraphqlAnswer } from './graphqlClient'
+import { isFailure, noteGaps, type GraphqlAnswer } from './graphqlClient'
 import { ODDS_V2 } from './serviceNames'
 
 /** The answer as it came, for callers that look at its errors. */
@@ -21,6 +21,7 @@ export async function askOdds<Data extends object>(
   timeout?: number,
 ): Promise<Partial<Data>> {
   const answer = await requestOdds<Data>(template, variables, cancelToken, timeout)
+  noteGaps(answer, cancelToken)
   return answer?.data?.data ?? {}
 }
 
@@ -52,6 +53,7 @@ export async function askOddsInChunks<Data extends object>(
     chunks.map(async (eid) => {
       const answer = await requestOdds<Data>(template, { ...variables, eid }, cancelToken)
       check(answer)
+      noteGaps(answer, cancelToken)
       return answer
     }),
   )

@@ -57,6 +57,13 @@ export class GraphqlClient {
   }
 }
 
+/**
+ * Errors in place of some root fields: what came is worth showing, and whoever gave the token tries again for the rest.
+ */
+export function noteGaps({ data: body }: GraphqlAnswer<object>, cancelToken?: CancelToken): void {
+  if (body?.errors?.length && Object.values(body.data ?? {}).includes(null)) noteFailure(cancelToken)
+}
+
 /** A root field of an answer. Errors beside the data don't matter: what came counts. */
 export function readRoot<T>(answer: GraphqlAnswer<unknown> | null | undefined, root: string, whenAbsent: T): T {
   const data = answer?.data?.data as Record<string, T | null | undefined> | null | undefined
