@@ -80,6 +80,28 @@ test('players and futures follow the league', { timeout: 90_000 }, async () => {
   await shownText(page, 'LINE HISTORY').waitFor()
 })
 
+test('who comes back after some minutes is where he was', { timeout: 60_000 }, async () => {
+  const page = await openHome()
+  await openTab(page, 'League', 'nba', 'playerProps')
+  const players = shown(page, 'playerContainer')
+  await players.first().waitFor()
+  await page.mouse.move(200, 600)
+  await page.mouse.wheel(0, 700)
+  const place = () => players.nth(2).boundingBox()
+  await page.waitForTimeout(1_000)
+  const before = await place()
+
+  await page.evaluate(() => {
+    const now = Date.now
+    setTimeout(() => (Date.now = () => now() + 300_000), 200)
+  })
+  const answer = page.waitForResponse((response) => decodeURIComponent(response.url()).includes('eventsByDateNew('))
+  await control(app, { dropSocket: 1_000 })
+  await answer
+  await page.waitForTimeout(1_000)
+  assert.deepEqual(await place(), before)
+})
+
 test('a league without pages of its own lists its futures', { timeout: 90_000 }, async () => {
   const page = await openHome()
   await openTab(page, 'League', 'nhl', 'futures')

@@ -9,7 +9,7 @@ type ShownMarket = { catid: number; lineid: number; sportsbooks: readonly Sports
 
 /** Loads the market to which a line belongs, and keeps its prices live. */
 export function useLiveMarket({ catid, lineid, sportsbooks, market }: ShownMarket) {
-  const { data, loading, restart, change } = useLoad('getMarketDetailByLineid', NO_MARKET, (cancelToken) =>
+  const { data, loading, renew, change } = useLoad('getMarketDetailByLineid', NO_MARKET, (cancelToken) =>
     loadMarket({ catid, lineid, sbid: sportsbooks.map(({ sbid }) => sbid) }, cancelToken),
   )
 
@@ -22,7 +22,7 @@ export function useLiveMarket({ catid, lineid, sportsbooks, market }: ShownMarke
     },
     maxSequences: data.maxSequences,
     onRows: (batch) => change((held) => foldLines(held, batch)),
-    onReconnect: (isGapTooLong) => isGapTooLong && void restart(),
+    onReconnect: (isGapTooLong) => isGapTooLong && void renew(),
   })
-  return { ...data, loading, onRequestDetail: restart }
+  return { ...data, loading, onRequestDetail: renew }
 }

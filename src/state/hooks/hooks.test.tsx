@@ -220,7 +220,7 @@ describe('useMarketCardList', () => {
 
     ask.mockRejectedValue(new Error('down'))
     await act(() => result.current.onRequestData())
-    expect(result.current).toMatchObject({ data: [], loading: true, maxSequences: null })
+    expect(result.current.data).toHaveLength(1)
   })
 })
 

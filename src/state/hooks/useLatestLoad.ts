@@ -10,8 +10,8 @@ export type Load<Result> = (cancelToken: CancelToken, failures: number) => Promi
 
 type LoadListener<Result> = {
   onLoaded?: (result: Result) => void
-  /** Called for each try that fails. */
-  onFailed?: (error: unknown) => void
+  /** Called for each try that fails, with how many have by then. */
+  onFailed?: (error: unknown, failures: number) => void
 }
 
 export class IncompleteLoad extends Error {
@@ -81,7 +81,7 @@ export class LatestLoad {
       if (loaded) onLoaded?.(loaded.result)
     } catch (error) {
       this.retry(failures + 1, () => void this.runUntilLoaded(load, { onLoaded, onFailed }, failures + 1))
-      onFailed?.(error)
+      onFailed?.(error, failures + 1)
     }
   }
 

@@ -18,3 +18,31 @@ test('a load that answers a failed request with nothing is tried again, and isnâ
   unmount()
   jest.useRealTimers()
 })
+
+test('after a long absence old prices stay while the service stumbles, and go when it keeps failing', async () => {
+  jest.useFakeTimers()
+  let price = -110
+  const load = async (token: CancelToken) => {
+    if (!price) noteFailure(token)
+    return price
+  }
+  const { result, unmount } = renderHook(() => useLoad('price', 0, load))
+  const show = async (after: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(after))
+    return result.current.loading ? 'loading' : result.current.data
+  }
+  expect(await show(0)).toBe(-110)
+  price = 0
+  void result.current.renew()
+  expect(await show(2_000)).toBe(-110)
+  price = -115
+  expect(await show(4_000)).toBe(-115)
+
+  price = 0
+  void result.current.renew()
+  expect(await show(20_000)).toBe('loading')
+  price = -120
+  expect(await show(40_000)).toBe(-120)
+  unmount()
+  jest.useRealTimers()
+})

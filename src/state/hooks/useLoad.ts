@@ -4,6 +4,9 @@ import { useLatestLoad, withAllRequests, type Load } from './useLatestLoad'
 type Join<Data> = (held: Data) => Data
 type Answer<Data> = Data | Join<Data>
 
+/** A service that fails so often in a row doesn't only stumble. */
+const MANY_FAILURES = 4
+
 const isJoin = <Data>(answer: Answer<Data>): answer is Join<Data> => typeof answer === 'function'
 
 type Loaded<Data> = {
@@ -31,7 +34,7 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
     latest.current = load
   })
 
-  const run = () => {
+  const run = (isHeldOld: boolean) => {
     const loadLatest = withAllRequests((...tryNow) => latest.current(...tryNow))
     return loads.runUntilLoaded(loadLatest, {
       // A whole page can take long to draw: in slices, it holds up nobody who goes elsewhere.
@@ -44,27 +47,34 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
             isLoaded: true,
           })),
         ),
-      onFailed: (error) => {
+      onFailed: (error, failures) => {
         console.log(`🚀 ~ ${name} ~ error:`, error)
-        // Data that never came isn't data that there is none of.
-        setState((held) => ({ ...held, loading: !held.isLoaded, waiting: false }))
+        const gone = isHeldOld && failures >= MANY_FAILURES && { data: initial, isLoaded: false }
+        setState((held) => {
+          const next = { ...held, ...gone }
+          // Data that never came isn't data that there is none of.
+          return { ...next, loading: !next.isLoaded, waiting: false }
+        })
       },
     })
   }
-  const runFirst = useEffectEvent(() => void run())
+  const runFirst = useEffectEvent(() => void run(false))
   useEffect(() => runFirst(), [])
 
-  /** Drops what is held too: after a long absence old prices must not look live, should the load fail. */
-  const restart = () => {
-    setState({ data: initial, loading: true, waiting: true, isLoaded: false })
-    return run()
-  }
   /** For live rows and further pages. Data that is given back as it was draws nothing. */
   const change = (toNext: (data: Data) => Data) =>
     setState((held) => {
       const data = toNext(held.data)
       return data === held.data ? held : { ...held, data }
     })
-  // `refresh` loads again behind what is shown, for whom a page that gives way would only lose the place.
-  return { data: state.data, loading: state.loading, waiting: state.waiting, refresh: run, restart, change }
+  return {
+    data: state.data,
+    loading: state.loading,
+    waiting: state.waiting,
+    change,
+    /** Loads again behind what is shown: a page that gives way would lose the reader's place. */
+    refresh: () => run(false),
+    /** The same after a long absence. Old prices must not look live for long, so they go when the service keeps failing. */
+    renew: () => run(true),
+  }
 }

@@ -110,5 +110,5 @@ export function useMarketCardList({ eid, pid, tmid, spid, markets, addInjections
   }, [linesByEntry, books, spid, markets, oddsFormat])
   const data = useMemo(() => addInjections?.(cards) ?? cards, [cards, addInjections])
 
-  return { data, loading: lines.loading, maxSequences, setUpdatesQueue, onRequestData: lines.restart }
+  return { data, loading: lines.loading, maxSequences, setUpdatesQueue, onRequestData: lines.renew }
 }

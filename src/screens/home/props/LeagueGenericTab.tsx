@@ -51,7 +51,7 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   const { marketType, marketTypes } = args
 
   const isWaiting = useIsWaiting(args, lid)
-  const { isLoading, isIncomplete, refreshing, onRefresh } = useListLoad({
+  const { isLoading, isIncomplete, refreshing, onRefresh, onReload } = useListLoad({
     args,
     isReady: !isWaiting,
     scrollToTop,
@@ -68,7 +68,7 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   const { from, to, leagueDate } = isFuturesTab(subTab) ? args : getShownPeriod(args, events)
   useFavorites({ from, to })
   const callbacks = useCallbacks(marketType, subTab)
-  useLiveProps({ subTab, marketType, loading, onReconnect: onRefresh })
+  useLiveProps({ subTab, marketType, loading, onReconnect: onReload })
 
   const [isSearching, setIsSearching] = useState(false)
   const onToggle = () => setIsSearching(!isSearching)

@@ -33,11 +33,14 @@ export function useData(args: PropsArgs, subTab: SubTabName, { predominantLID }:
   const oddsFormat = useSelector(({ settings }: RootState) => settings.oddsFormatType)
   const sportsbooks = useSelector((state: RootState) => state.sportsbooks.sportsbooks)
 
-  const loading = isLoading || (marketType && (!loadedEvents || (!isAllProps(marketType) && !loadedLines)))
+  const isForEvents = !marketType || isAllProps(marketType)
+  const loading = isLoading || (marketType && (!loadedEvents || (!isForEvents && !loadedLines)))
+  // Rows that load again stay, and with them the reader's place.
+  const hasRows = !isLoading && Object.keys(isForEvents ? events : lines).length > 0
   const ordered = sortEvents(events, favorites, predominantLID)
 
   let items = NO_ITEMS
-  if (marketType && !loading) {
+  if (marketType && (!loading || hasRows)) {
     const format = { subTab, marketType, timezone, oddsFormat, sportsbooks, seasons }
     const blocks = makeBlocks(ordered, lines, { ...format, leagueLogo: toLeagueMark(predominantLID) })
     items = toItems(blocks, { subTab, marketType, eid: selectedMatchup.eid })

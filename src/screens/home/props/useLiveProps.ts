@@ -16,7 +16,7 @@ type LiveProps = {
   marketType: MarketType | undefined
   /** Nothing is joined meanwhile: the service gives what was missed since the load began. */
   loading: boolean
-  onReconnect: () => Promise<void>
+  onReconnect: () => void
 }
 
 function toRequest(ids: readonly number[], marketType: MarketType | undefined, catid: number) {
@@ -44,6 +44,6 @@ export function useLiveProps({ subTab, marketType, loading, onReconnect }: LiveP
     maxSequences,
     onRows: (update) =>
       void dispatch(onUpdateGenericEvents(subTab, { paids, update, marketGroup: marketType?.marketGroup })),
-    onReconnect: () => void onReconnect(),
+    onReconnect,
   })
 }
