@@ -16,3 +16,16 @@ test.each([
   expect(await openWebLink(address)).toBe(opens)
   expect(linking.openAddress).toHaveBeenCalledTimes(opens ? 1 : 0)
 })
+
+test('a double tap on a link opens one page', async () => {
+  jest.useFakeTimers()
+  jest.mocked(linking.openAddress).mockClear()
+  expect(
+    await Promise.all([openWebLink('https://book.example/deal'), openWebLink('https://book.example/deal')]),
+  ).toEqual([true, true])
+  expect(linking.openAddress).toHaveBeenCalledTimes(1)
+  jest.advanceTimersByTime(1_000)
+  await openWebLink('https://book.example/deal')
+  expect(linking.openAddress).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})

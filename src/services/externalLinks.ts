@@ -1,5 +1,16 @@
+import { FINGER_STAYS } from '@/platform/fingerStays'
 import { openAddress } from '@/platform/linking'
 import { Analytics } from './analytics'
+
+let latest: { address: string; time: number; opening: Promise<void> } | undefined
+
+/** A double tap opens one page. */
+function openOnce(address: string): Promise<void> {
+  const time = performance.now()
+  const isSecond = latest?.address === address && time - latest.time < FINGER_STAYS
+  if (!latest || !isSecond) latest = { address, time, opening: openAddress(address) }
+  return latest.opening
+}
 
 /**
  * Opens one of our own addresses outside the app; those that come with data go through `openWebLink`. Never rejects:
@@ -7,7 +18,7 @@ import { Analytics } from './analytics'
  */
 export async function openLink(address: string): Promise<boolean> {
   try {
-    await openAddress(address)
+    await openOnce(address)
     return true
   } catch (error) {
     console.log('Provided URL can not be handled', error)
@@ -44,5 +55,5 @@ export function sendMail({ to, subject, body, options }: Mail): Promise<void> {
   const query = Object.entries(fields)
     .flatMap(([name, value]) => (value === undefined ? [] : `${name}=${encode(value)}`))
     .join('&')
-  return openAddress(`mailto:${to}${query && `?${query}`}`)
+  return openOnce(`mailto:${to}${query && `?${query}`}`)
 }

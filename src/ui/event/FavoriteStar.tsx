@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useSelector, useStore } from 'react-redux'
+import { FINGER_STAYS } from '@/platform/fingerStays'
 import { favoriteEvent } from '@/state/actions'
 import type { RootState } from '@/state/store'
 import { Touchable } from '@/ui/controls/Touchable'
@@ -9,8 +10,6 @@ import { fs } from '@/ui/responsiveSize'
 import { FAVORITE_BUTTON } from '@/ui/testIds'
 
 type Favorite = { eid: number; /** The event's start. */ date: number }
-
-const FINGER_STAYS = 500
 
 /** The game whose star was tapped last: it goes to the top of its list, and another's star lies under the finger. */
 let lastTapped = { eid: 0, time: -FINGER_STAYS }

@@ -1,11 +1,12 @@
 import type { NavigationProp } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import { FINGER_STAYS } from '@/platform/fingerStays'
 import { Analytics } from '@/services/analytics'
-import { getErrorMessage, type SignInAction } from '@/state/account/authErrors'
+import type { SignInAction } from '@/state/account/authErrors'
 import { appleLogin, facebookLogIn, googleLogin, signGenerationCode } from '@/state/account/signIn'
 import type { LogInRouteParams, RouteParams } from '@/state/routes'
 import type { SignInStoreProps } from '../signInConnect'
-import { useSignInCompletion } from '../useSignInCompletion'
+import { useSignInAttempts } from '../useSignInAttempts'
 
 export interface LogInProps extends SignInStoreProps {
   navigation: NavigationProp<RouteParams> & { popToTop: () => void }
@@ -19,9 +20,10 @@ export function useLogIn({ navigation, route, user, changingUser, setGlobalLoadi
   const [isSignIn, setSignIn] = useState(Boolean(onlySignIn || showSignIn))
   const [termsAccepted, setTermsAccepted] = useState(false)
 
-  const endAttempt = useSignInCompletion({
+  const attempt = useSignInAttempts({
     changingUser,
     setGlobalLoading,
+    onError: setError,
     onSignedIn() {
       if (isSignIn) void Analytics.onSignIn(user)
       else Analytics.onSignUp(user)
@@ -30,7 +32,10 @@ export function useLogIn({ navigation, route, user, changingUser, setGlobalLoadi
     },
   })
 
+  /** The other form's button lies under the finger then. */
+  const switched = useRef(-FINGER_STAYS)
   const switchType = () => {
+    switched.current = performance.now()
     setError(undefined)
     setSignIn(!isSignIn)
     setTermsAccepted(false)
@@ -49,28 +54,16 @@ export function useLogIn({ navigation, route, user, changingUser, setGlobalLoadi
   }
 
   const onEmailSignIn = async () => {
-    if (!passTerms()) return
-    setGlobalLoading(true)
-    try {
-      await signGenerationCode(email, isSignIn)
-      navigation.navigate('validationCode', { email, onAuthentication })
-    } catch (failure) {
-      setError(getErrorMessage(failure, 'onEmailSignIn'))
-    }
-    setGlobalLoading(false)
+    if (performance.now() - switched.current < FINGER_STAYS || !passTerms()) return
+    await attempt(
+      'onEmailSignIn',
+      () => signGenerationCode(email, isSignIn),
+      () => navigation.navigate('validationCode', { email, onAuthentication }),
+    )
   }
 
   const toProviderSignIn = (logIn: (isSignIn: boolean) => Promise<unknown>, action: SignInAction) => async () => {
-    if (!passTerms()) return
-    // Off again when the attempt is complete.
-    setGlobalLoading(true)
-    try {
-      await logIn(isSignIn)
-      endAttempt(true)
-    } catch (failure) {
-      setError(getErrorMessage(failure, action))
-      endAttempt(false)
-    }
+    if (passTerms()) await attempt(action, () => logIn(isSignIn))
   }
 
   return {

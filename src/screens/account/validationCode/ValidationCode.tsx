@@ -2,7 +2,6 @@ import type { NavigationProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Analytics } from '@/services/analytics'
-import { getErrorMessage } from '@/state/account/authErrors'
 import { signGenerationCode, signInWithCode } from '@/state/account/signIn'
 import type { RouteParams, ValidationCodeRouteParams } from '@/state/routes'
 import { FormView, TextInputMessage } from '@/ui/components'
@@ -18,7 +17,7 @@ import { AccountButton } from '../AccountButton'
 import { formStyles } from '../formStyles'
 import { FormTitle } from '../FormTitle'
 import { signInConnect, type SignInStoreProps } from '../signInConnect'
-import { useSignInCompletion } from '../useSignInCompletion'
+import { useSignInAttempts } from '../useSignInAttempts'
 import styles, { toInputStyle } from './validationCodeStyles'
 
 interface ValidationCodeProps extends SignInStoreProps {
@@ -45,9 +44,10 @@ function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobal
   const [isSent, setSent] = useState(false)
   const hasError = error !== undefined
 
-  const endAttempt = useSignInCompletion({
+  const attempt = useSignInAttempts({
     changingUser,
     setGlobalLoading,
+    onError: setError,
     onSignedIn() {
       void Analytics.onSignIn(user)
       if (onAuthentication) onAuthentication()
@@ -63,27 +63,15 @@ function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobal
 
   const onSubmit = async () => {
     if (!code) return setError('no code')
-    setGlobalLoading(true)
-    try {
-      await signInWithCode(email, code)
-      endAttempt(true)
-    } catch (failure) {
-      setError(getErrorMessage(failure, 'onCodeSignIn'))
-      endAttempt(false)
-    }
-    setGlobalLoading(false)
+    await attempt('onCodeSignIn', () => signInWithCode(email, code))
   }
 
-  const onSendAgain = async () => {
-    setGlobalLoading(true)
-    try {
-      await signGenerationCode(email, true)
-      setSent(true)
-    } catch (failure) {
-      setError(getErrorMessage(failure, 'onResendCode'))
-    }
-    setGlobalLoading(false)
-  }
+  const onSendAgain = () =>
+    attempt(
+      'onResendCode',
+      () => signGenerationCode(email, true),
+      () => setSent(true),
+    )
 
   return (
     <FormView goBack Title={CheckEmail} navigation={navigation}>

@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, type ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { FINGER_STAYS } from '@/platform/fingerStays'
 import { Touchable, type TouchableProps } from '@/ui/controls/Touchable'
 
 type PartProps = { onPress: () => void; style?: StyleProp<ViewStyle>; children?: ReactNode }
 
-const REST = 500
-
-let lastRemoval = -REST
+let lastRemoval = -FINGER_STAYS
 /** Another bet lies under the finger then: the second tap of two mustn't choose it. */
 export const noteRemoval = () => void (lastRemoval = performance.now())
 
@@ -17,7 +16,7 @@ export const BetTouchable = ({ isFocused, onPress, ...props }: PartProps & { isF
     {...props}
     role={isFocused ? 'group' : 'button'}
     accessibilityLabel={undefined}
-    onPress={() => performance.now() - lastRemoval > REST && onPress()}
+    onPress={() => performance.now() - lastRemoval > FINGER_STAYS && onPress()}
   />
 )
 
@@ -29,7 +28,7 @@ export function BetButton({ onPress, ...props }: Omit<TouchableProps, 'onPress'>
   const isAwake = useRef(false)
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => void (isAwake.current = true), REST)
+      const timer = setTimeout(() => void (isAwake.current = true), FINGER_STAYS)
       return () => {
         clearTimeout(timer)
         isAwake.current = false

@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
+import { FINGER_STAYS } from '@/platform/fingerStays'
 
 export const HIDDEN = 0
 export const SHOWN = 1
 export const LIFTED = 2
-
-/** For so long a press may be the second of the two that opened or closed the sheet. */
-const FINGER_STAYS = 450
 
 type Durations = { visible: boolean; openingDuration: number; closingDuration: number }
 

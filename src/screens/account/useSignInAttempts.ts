@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { FINGER_STAYS } from '@/platform/fingerStays'
+import { getErrorMessage, type SignInAction } from '@/state/account/authErrors'
+
+interface Attempts {
+  /** Whether the store is taking over another user. */
+  changingUser: boolean
+  setGlobalLoading: (isLoading: boolean) => void
+  onSignedIn: () => void
+  onError: (message: string) => void
+}
+
+/**
+ * Runs what a sign-in screen asks for, one thing at a time. A sign-in completes once, and not before the store has taken
+ * over the new user. `onSignedIn` may delete the account, so no later change of user may run it again.
+ */
+export function useSignInAttempts({ changingUser, setGlobalLoading, onSignedIn, onError }: Attempts) {
+  const isRunning = useRef(false)
+  const [signIn, setSignIn] = useState<object>()
+  const completed = useRef<object>(undefined)
+
+  const end = () => {
+    // The busy layer was drawn after the first tap of two, and may be gone before the second.
+    setTimeout(() => (isRunning.current = false), FINGER_STAYS)
+    setGlobalLoading(false)
+  }
+  const complete = useEffectEvent(() => {
+    if (completed.current === signIn) return
+    completed.current = signIn
+    end()
+    onSignedIn()
+  })
+  useEffect(() => {
+    if (!changingUser) complete()
+  }, [signIn, changingUser])
+
+  /** `onAnswered` is for what signs nobody in yet. */
+  return async (action: SignInAction, ask: () => Promise<unknown>, onAnswered?: () => void) => {
+    if (isRunning.current) return
+    isRunning.current = true
+    setGlobalLoading(true)
+    try {
+      await ask()
+      if (!onAnswered) return setSignIn({})
+      onAnswered()
+    } catch (failure) {
+      onError(getErrorMessage(failure, action))
+    }
+    end()
+  }
+}
