@@ -31,7 +31,9 @@ export async function openOdds(options: Omit<OddsOptions, 'accounts'> = {}) {
 
   const ask: Ask = async (template, variables = {}, path = '/odds/odds-v2-service') => {
     const query = fillTemplate(template, variables)
-    const answer = await fetch(`${address}${path}?query=${encodeURIComponent(query)}`)
+    // A kept connection may end while a season is played, just as the next question takes it.
+    const headers = { connection: 'close' }
+    const answer = await fetch(`${address}${path}?query=${encodeURIComponent(query)}`, { headers })
     const body = (await answer.json()) as { data?: Data; errors?: { message: string }[] }
     if (body.errors) throw new Error(`${body.errors.map(({ message }) => message).join('; ')} in ${query}`)
     return body.data
