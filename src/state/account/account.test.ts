@@ -42,6 +42,7 @@ jest.mock('@/platform/keyValueStore', () => ({
     getAllKeys: async () => [...mockPhone.keys()],
   },
 }))
+jest.mock('@/platform/appState', () => ({ onAppActive: () => () => {} }))
 jest.mock('@/platform/cloudStore/start', () => jest.requireActual('@/platform/cloudStore/start.ts'))
 const mockAnswer = { email: '' }
 jest.mock('@/platform/auth/webProviders', () => ({
@@ -215,6 +216,18 @@ test('a ranked user finds the rows of today and of last week', async () => {
   await app.logout()
   await takeOver()
   expect(store.getState().leaderBoard.userPosition).toBeNull()
+})
+
+test('a user for whom no name could be made up gets one later', async () => {
+  services.odds.control({ failing: ['createUsername'] })
+  await signInByCode('max@x.org', false)
+  expect(settings().username).toBe('')
+  services.odds.control({ failing: [] })
+  const named = new Promise((resolve) => {
+    store.subscribe(() => settings().username && resolve(settings().username))
+  })
+  const name = await named
+  expect(await app.readUserSettings(uid())).toMatchObject({ username: name, isGeneratedUsername: true })
 })
 
 test('the product service judges names and has deals', async () => {

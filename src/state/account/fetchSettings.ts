@@ -3,12 +3,27 @@ import { askAgain } from '@/platform/retryLater'
 import { FALLBACK_REGION } from '@/rules'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { GET_SETTINGS, GET_SETTINGS_FAILURE, GET_SETTINGS_SUCCESS } from '../actionTypes/settingsActionTypes'
+import * as types from '../actionTypes/settingsActionTypes'
 import type { AppThunk } from '../store'
 import { catchUpWithRegions, getValidRegion } from './regions'
 import { getSportsbooksSettings } from './sportsbooks'
 import { getUsername } from './usernames'
 import { readUserSettings, writeUserSettings } from './userSettings'
+
+/** A name for a user for whom the service made none up at once. */
+const nameUser =
+  (uid: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isNameless = () => {
+      const { user, username } = getState().settings
+      return user.uid === uid && !username
+    }
+    const username = isNameless() && (await getUsername())
+    if (username === '') throw new Error('No name yet')
+    if (!username || !isNameless()) return
+    dispatch({ type: types.SET_USER_SETTINGS_SUCCESS, payload: { username } })
+    await writeUserSettings(uid, { username })
+  }
 
 const loadSettings =
   (uid: string, isAnonymous: boolean): AppThunk<Promise<UserSettingsDoc>> =>
@@ -21,7 +36,7 @@ const loadSettings =
       return result
     }
 
-    dispatch({ type: GET_SETTINGS })
+    dispatch({ type: types.GET_SETTINGS })
     try {
       const stored = await whileHeld(readUserSettings(uid))
       // An absent order of books is one that isn't known yet.
@@ -49,13 +64,14 @@ const loadSettings =
 
       const { sportsbooksOrder, preferredBooks } = stored
       await whileHeld(dispatch(getSportsbooksSettings({ catid, sportsbooksOrder, preferredBooks })))
-      dispatch({ type: GET_SETTINGS_SUCCESS, payload: loaded })
+      dispatch({ type: types.GET_SETTINGS_SUCCESS, payload: loaded })
+      if (loaded.username === '') askAgain(() => dispatch(nameUser(uid)))
       // The list of regions may have come while the books loaded.
       await dispatch(catchUpWithRegions())
       return loaded
     } catch (error) {
       if (!isHeld()) return {}
-      dispatch({ type: GET_SETTINGS_FAILURE, payload: error })
+      dispatch({ type: types.GET_SETTINGS_FAILURE, payload: error })
       sendQueryFailure({ uid }, error, 'fetchSettings', 'getSportsbooksSettings')
       return {}
     }
