@@ -12,9 +12,11 @@ test('a sign-in completes once, when the store holds the new user, and a double 
   expect(told.setGlobalLoading.mock.calls).toEqual([[true], [false]])
 
   const ask = jest.fn(() => Promise.resolve())
-  await act(() => result.current('onCodeSignIn', ask))
-  expect(ask).not.toHaveBeenCalled()
+  await act(() => result.current('onResendCode', ask, () => {}))
+  await act(() => result.current('onResendCode', ask, () => {}))
+  expect(ask).toHaveBeenCalledTimes(1)
   jest.runAllTimers()
+  ask.mockClear()
   rerender({ changingUser: true })
   await act(() => Promise.all([result.current('onCodeSignIn', ask), result.current('onCodeSignIn', ask)]))
   expect(ask).toHaveBeenCalledTimes(1)

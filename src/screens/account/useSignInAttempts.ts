@@ -20,8 +20,7 @@ export function useSignInAttempts({ changingUser, setGlobalLoading, onSignedIn, 
   const completed = useRef<object>(undefined)
 
   const end = () => {
-    // The busy layer was drawn after the first tap of two, and may be gone before the second.
-    setTimeout(() => (isRunning.current = false), FINGER_STAYS)
+    isRunning.current = false
     setGlobalLoading(false)
   }
   const complete = useEffectEvent(() => {
@@ -43,9 +42,12 @@ export function useSignInAttempts({ changingUser, setGlobalLoading, onSignedIn, 
       await ask()
       if (!onAnswered) return setSignIn({})
       onAnswered()
+      setGlobalLoading(false)
+      // The busy layer was drawn after the first tap of two, and may be gone before the second.
+      setTimeout(() => (isRunning.current = false), FINGER_STAYS)
     } catch (failure) {
       onError(getErrorMessage(failure, action))
+      end()
     }
-    end()
   }
 }

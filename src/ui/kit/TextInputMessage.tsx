@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, type ComponentRef, type Ref } from 'react'
 import {
   StyleSheet,
   TextInput,
@@ -14,6 +14,7 @@ import { fs } from '../responsiveSize'
 import { FONT_LATO, Text } from '../text'
 
 type TextInputMessageProps = Omit<TextInputProps, 'style'> & {
+  ref?: Ref<ComponentRef<typeof TextInput>>
   showError?: boolean
   errorMessage?: string
   errorStyle?: StyleProp<TextStyle>

@@ -1,5 +1,6 @@
-import { useState } from 'react'
-import { Image, View } from 'react-native'
+import { useRef, useState, type ComponentRef } from 'react'
+import { Image, View, type TextInput } from 'react-native'
+import { FINGER_STAYS } from '@/platform/fingerStays'
 import { LOGIN_SCREEN } from '@/rules'
 import { validateUsername } from '@/state/account/usernames'
 import type { RouteArguments, RouteName } from '@/state/routes'
@@ -35,7 +36,12 @@ type Editor = { name: string; isRefused?: boolean; refusal?: string }
 function NameEditor({ userName, onSetUsername, onClose }: NameEditorProps) {
   const [{ name, isRefused = false, refusal }, setEditor] = useState<Editor>({ name: userName })
 
+  const field = useRef<ComponentRef<typeof TextInput>>(null)
+  const [openedAt] = useState(() => performance.now())
+
   const judge = async () => {
+    // The second tap of the two that opened the editor.
+    if (performance.now() - openedAt < FINGER_STAYS) return field.current?.focus()
     if (!name || name === userName) return onClose()
     const { valid, message = '' } = await validateUsername({ username: name })
     if (!valid) {
@@ -49,6 +55,7 @@ function NameEditor({ userName, onSetUsername, onClose }: NameEditorProps) {
 
   return (
     <TextInputMessage
+      ref={field}
       autoFocus
       testID={USER_TEXT_BOX}
       maxLength={LONGEST_NAME}
