@@ -38,10 +38,8 @@ async function signInAt(page: Page, button: string, account: string) {
 /** As many fingers do it. What the first tap chooses or opens must stay. */
 async function doubleTap(page: Page, testID: string) {
   const { x, y, width, height } = (await shown(page, testID).boundingBox())!
-  for (let taps = 0; taps < 2; taps++) {
-    await page.touchscreen.tap(x + width / 2, y + height / 2)
-    await page.waitForTimeout(100)
-  }
+  await tap(page, testID)
+  await page.touchscreen.tap(x + width / 2, y + height / 2)
 }
 
 async function choose(page: Page, picker: string, option: string) {
