@@ -1,5 +1,5 @@
 import { after, before } from 'node:test'
-import type { Browser, BrowserContext, Page } from 'playwright-core'
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core'
 import { startServices, type LocalServices, type ServiceOptions } from '../local/startServices'
 import { launchBrowser } from './browser'
 
@@ -18,6 +18,25 @@ function moveDate(ahead: number) {
   globalThis.Date = new Proxy(Date, {
     construct: (RealDate, args) => Reflect.construct(RealDate, args.length ? args : [RealDate.now()]),
   })
+}
+
+/** Two taps at one place within this time are a double tap, whose second the app may ignore. */
+const DOUBLE_TAP = 300
+let isPaced = false
+
+/** Lets a test's finger rest between two taps. Double taps go through `page.touchscreen`. */
+function paceTaps(page: Page) {
+  if (isPaced) return
+  isPaced = true
+  const locator = Object.getPrototypeOf(page.locator('html')) as Locator
+  const { tap } = locator
+  const rested = new WeakMap<Page, Promise<void>>()
+  locator.tap = async function (this: Locator, options) {
+    const own = this.page()
+    await rested.get(own)
+    await tap.call(this, options)
+    rested.set(own, new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP)))
+  }
 }
 
 export interface TestApp {
@@ -51,6 +70,7 @@ export async function startApp({ browserFlags, ...options }: AppOptions = {}): P
       await context.addInitScript('globalThis.__name = (value) => value')
       await context.addInitScript(moveDate, ahead)
       const page = await context.newPage()
+      paceTaps(page)
       page.on('pageerror', (error) => console.error('page error:', error.message))
       return { page, context }
     },

@@ -62,8 +62,8 @@ test('a tap on "Track" is one bet, a double tap too, also without a connection a
   assert.match(await summary(page), /^Track \$5\.00/)
   await context.setOffline(true)
   await page.getByLabel('$10', { exact: true }).tap()
-  await shown(page, 'trackBet').tap()
-  await shown(page, 'trackBet').tap()
+  const { x, y } = (await shown(page, 'trackBet').boundingBox())!
+  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(x + 20, y + 10)
   // Nobody is quicker, and the browser needs a moment to write it down.
   await page.waitForTimeout(100)
   await page.close()

@@ -1,22 +1,29 @@
 import type { ComponentProps } from 'react'
 import { Pressable, StyleSheet, type GestureResponderEvent, type StyleProp, type ViewStyle } from 'react-native'
-import { FINGER_STAYS } from '@/platform/fingerStays'
 
 export type TouchableProps = Omit<ComponentProps<typeof Pressable>, 'style'> & { style?: StyleProp<ViewStyle> }
 
-let latest: { target: unknown; time: number } | undefined
+/** Within this time and distance phones take two taps for a double one. */
+const DOUBLE_TAP = 300
+const SLOP = 40
 
-function isSecondTap({ currentTarget: target }: GestureResponderEvent): boolean {
-  const time = performance.now()
-  const isSecond = latest?.target === target && time - latest.time < FINGER_STAYS
-  if (!isSecond) latest = { target, time }
-  return isSecond
-}
+let latest = { target: null as unknown, x: 0, y: 0, time: 0 }
 
 /**
- * A button of any content that dims while pressed. The innermost one under the finger takes the press. For one that tells
- * by `aria-expanded` what it unfolds, a double tap is one: the second would fold it up again.
+ * Hurried fingers tap twice. The second tap mustn't press what the first has brought under the finger, nor fold up again
+ * what it has unfolded. Busy phones tell of both late, so the time is that of the finger.
  */
+function isMeant({ nativeEvent, currentTarget: target, timeStamp }: GestureResponderEvent, unfolds: boolean): boolean {
+  const { pageX: x, pageY: y, timestamp: time = timeStamp } = nativeEvent
+  // Keyboards and screen readers press without a place.
+  if (!x && !y) return true
+  const isSecond = time - latest.time < DOUBLE_TAP && Math.hypot(x - latest.x, y - latest.y) < SLOP
+  if (isSecond && (unfolds || target !== latest.target)) return false
+  latest = { target, x, y, time }
+  return true
+}
+
+/** A button of any content that dims while pressed. The innermost one under the finger takes the press. */
 export function Touchable({ testID, style, onPress, ...others }: TouchableProps) {
   const unfolds = others['aria-expanded'] !== undefined
   return (
@@ -25,7 +32,7 @@ export function Touchable({ testID, style, onPress, ...others }: TouchableProps)
       testID={testID}
       accessibilityLabel={testID}
       {...others}
-      onPress={unfolds ? (event) => isSecondTap(event) || onPress?.(event) : onPress}
+      onPress={onPress && ((event) => isMeant(event, unfolds) && onPress(event))}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     />
   )

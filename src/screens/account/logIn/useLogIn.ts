@@ -1,6 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native'
-import { useRef, useState } from 'react'
-import { FINGER_STAYS } from '@/platform/fingerStays'
+import { useState } from 'react'
 import { Analytics } from '@/services/analytics'
 import type { SignInAction } from '@/state/account/authErrors'
 import { appleLogin, facebookLogIn, googleLogin, signGenerationCode } from '@/state/account/signIn'
@@ -32,10 +31,7 @@ export function useLogIn({ navigation, route, user, changingUser, setGlobalLoadi
     },
   })
 
-  /** The other form's button lies under the finger then. */
-  const switched = useRef(-FINGER_STAYS)
   const switchType = () => {
-    switched.current = performance.now()
     setError(undefined)
     setSignIn(!isSignIn)
     setTermsAccepted(false)
@@ -54,7 +50,7 @@ export function useLogIn({ navigation, route, user, changingUser, setGlobalLoadi
   }
 
   const onEmailSignIn = async () => {
-    if (performance.now() - switched.current < FINGER_STAYS || !passTerms()) return
+    if (!passTerms()) return
     await attempt(
       'onEmailSignIn',
       () => signGenerationCode(email, isSignIn),

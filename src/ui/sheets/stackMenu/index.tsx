@@ -51,7 +51,7 @@ export const StackMenuSheet = memo(function StackMenuSheet({
 }: StackMenuSheetProps) {
   const skipSelected = openFromMenu && menu.length > 1
   const path = usePath({ menu, selected, subSelected, skipSelected })
-  const { ref, stack, isNew, toActions } = usePagination({
+  const { ref, stack, toActions } = usePagination({
     menu,
     selected,
     setSelected,
@@ -66,8 +66,6 @@ export const StackMenuSheet = memo(function StackMenuSheet({
       pagingEnabled
       bounces={false}
       scrollEnabled={false}
-      // In a browser "auto" would also wake it in a sheet that takes no press.
-      pointerEvents={isNew ? 'none' : undefined}
       removeClippedSubviews
       initialNumToRender={1}
       maxToRenderPerBatch={1}

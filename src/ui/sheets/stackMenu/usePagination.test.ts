@@ -2,8 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 
 import { usePagination } from './usePagination'
 
-test('a double tap opens a page once, and chooses nothing from it', () => {
-  jest.useFakeTimers()
+test('a double tap opens a page once', () => {
   const tabs = [{ id: 'gameOdds', label: 'ODDS' }]
   const menu = [
     { id: 16, label: 'NFL', options: tabs },
@@ -11,15 +10,10 @@ test('a double tap opens a page once, and chooses nothing from it', () => {
   ]
   const input = { menu, selected: menu[0], setSelected: jest.fn(), skipSelected: true }
   const { result } = renderHook(() => usePagination(input))
-  expect(result.current.isNew).toBe(false)
   const tap = () => act(() => result.current.toActions(0).onPressAhead(menu[1]))
   tap()
   tap()
   expect(result.current.stack.map(({ label }) => label)).toEqual([undefined, 'NBA'])
-  expect(result.current.isNew).toBe(true)
-  act(() => jest.advanceTimersByTime(300))
-  expect(result.current.isNew).toBe(false)
   act(() => result.current.toActions(1).onPress(menu[1], tabs[0]))
   expect(input.setSelected).toHaveBeenCalledTimes(1)
-  jest.useRealTimers()
 })

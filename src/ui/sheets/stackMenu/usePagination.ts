@@ -3,9 +3,6 @@ import type { FlatList } from 'react-native'
 
 import type { MenuChoice, MenuEntry, MenuPage } from './types'
 
-/** Within this time phones take two taps for a double one. */
-const DOUBLE_TAP = 300
-
 type Pagination = {
   menu: readonly MenuEntry[]
   selected: MenuEntry
@@ -21,20 +18,15 @@ export function usePagination({ menu, selected, setSelected, skipSelected }: Pag
     skipSelected ? { options: menu, fromSelected: true } : { ...selected, fromSelected: true },
   ])
 
-  const [readIndex, setReadIndex] = useState(index)
   const isMoved = useRef(false)
   useEffect(() => {
     if (isMoved.current) ref.current?.scrollToIndex({ index, animated: true })
     isMoved.current = true
-    const timer = setTimeout(() => setReadIndex(index), DOUBLE_TAP)
-    return () => clearTimeout(timer)
   }, [index])
 
   return {
     ref,
     stack,
-    /** The page has just come under the finger, and the second tap of two mustn't choose from it. */
-    isNew: readIndex !== index,
     /** A page that still slides away no longer counts: a second press would open what the first one did. */
     toActions: (place: number) => ({
       onPress: (page: MenuPage, option: MenuEntry) => {
