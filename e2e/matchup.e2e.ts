@@ -78,6 +78,7 @@ test('how two teams fared before, down to the summary of each game', { timeout: 
     // A game that can't be had closes by itself.
     await control(app, { failing: ['eventsV2'] })
     await row.tap()
+    await shown(page, 'button#close').waitFor()
     await shown(page, 'button#close').waitFor({ state: 'detached' })
     await control(app, { failing: [] })
     await row.tap()
