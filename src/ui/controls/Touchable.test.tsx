@@ -9,7 +9,7 @@ function tap(testID: string, time: number, x = 100) {
   fireEvent(target, event)
 }
 
-test('the second tap of two presses nothing that the first has brought under the finger, and folds nothing up', () => {
+test('the second tap of two presses nothing that the first has brought under the finger, and undoes nothing', () => {
   const pressed: string[] = []
   const button = (testID: string, props = {}) => (
     <Touchable key={testID} testID={testID} onPress={() => pressed.push(testID)} {...props} />
