@@ -1,7 +1,6 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useState } from 'react'
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { FINGER_STAYS } from '@/platform/fingerStays'
 import { setUserSettings, validateUsername } from '@/state/actions'
 import type { AppDispatch, RootState } from '@/state/store'
 import { AppTourContext } from '@/ui/contexts/AppTourContext'
@@ -59,87 +58,67 @@ function useUsernameForm(close: () => void) {
 /** Offers another name to a user whose name the system made up. */
 export function Username({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { onApplyingTour } = useContext(AppTourContext)
-  const [isCovered, setCovered] = useState(false)
-  useEffect(() => {
-    if (!isCovered) return undefined
-    const timer = setTimeout(() => setCovered(false), FINGER_STAYS)
-    return () => clearTimeout(timer)
-  }, [isCovered])
   const close = () => {
-    setCovered(true)
     onClose()
     onApplyingTour()
   }
   const { username, name, error, onFocus, onChange, onType } = useUsernameForm(close)
 
   return (
-    <>
-      {/* The second tap of the two that closed the prompt mustn't reach the game below. */}
-      {isCovered && <View style={StyleSheet.absoluteFill} />}
-      <Modal transparent statusBarTranslucent visible={visible} onRequestClose={close}>
-        <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-          <Pressable
-            style={styles.backdrop}
-            testID={testIds.USER_NAME_CONTAINER}
-            accessibilityLabel={testIds.USER_NAME_CONTAINER}
-            onPress={close}
-          />
-          <View style={styles.card}>
-            <Touchable
-              testID={testIds.CLOSE_USERNAME_MODAL_BUTTON}
-              style={styles.close}
-              hitSlop={fs(12)}
-              onPress={close}
-            >
-              <Icon name="icon-close" size={14} />
-            </Touchable>
-            <View>
-              <Text size={14} align="center">
-                We’ve assigned you the following
-              </Text>
-              <Text size={14} bold align="center">
-                username
-              </Text>
-            </View>
-            <Text size={20} bold align="center" testID={testIds.USER_NAME}>
-              {username}
-            </Text>
+    <Modal transparent statusBarTranslucent visible={visible} onRequestClose={close}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <Pressable
+          style={styles.backdrop}
+          testID={testIds.USER_NAME_CONTAINER}
+          accessibilityLabel={testIds.USER_NAME_CONTAINER}
+          onPress={close}
+        />
+        <View style={styles.card}>
+          <Touchable testID={testIds.CLOSE_USERNAME_MODAL_BUTTON} style={styles.close} hitSlop={fs(12)} onPress={close}>
+            <Icon name="icon-close" size={14} />
+          </Touchable>
+          <View>
             <Text size={14} align="center">
-              Would you like to change it?
+              We’ve assigned you the following
             </Text>
-            <TextInputMessage
-              testID={testIds.USER_NAME_TEXT_BOX}
-              value={name}
-              maxLength={LONGEST_NAME}
-              placeholder="New Username"
-              placeholderTextColor={palette.silver}
-              autoCorrect={false}
-              autoCapitalize="none"
-              autoComplete="off"
-              style={[styles.input, error ? styles.wrongInput : undefined]}
-              showError={Boolean(error)}
-              errorMessage={MESSAGES[error]}
-              onFocus={onFocus}
-              onChangeText={onType}
-            />
-            <Touchable
-              testID={testIds.CHANGE_USER_NAME_BUTTON}
-              style={[styles.button, styles.change]}
-              onPress={onChange}
-            >
-              <Text size={14} bold color="white">
-                CHANGE
-              </Text>
-            </Touchable>
-            <Touchable testID={testIds.NO_THANKS_BUTTON} style={styles.button} onPress={close}>
-              <Text size={14} bold color="azureRadiance">
-                NO, THANKS
-              </Text>
-            </Touchable>
+            <Text size={14} bold align="center">
+              username
+            </Text>
           </View>
-        </KeyboardAvoidingView>
-      </Modal>
-    </>
+          <Text size={20} bold align="center" testID={testIds.USER_NAME}>
+            {username}
+          </Text>
+          <Text size={14} align="center">
+            Would you like to change it?
+          </Text>
+          <TextInputMessage
+            testID={testIds.USER_NAME_TEXT_BOX}
+            value={name}
+            maxLength={LONGEST_NAME}
+            placeholder="New Username"
+            placeholderTextColor={palette.silver}
+            autoCorrect={false}
+            autoCapitalize="none"
+            autoComplete="off"
+            style={[styles.input, error ? styles.wrongInput : undefined]}
+            showError={Boolean(error)}
+            errorMessage={MESSAGES[error]}
+            onFocus={onFocus}
+            onChangeText={onType}
+          />
+          <Touchable testID={testIds.CHANGE_USER_NAME_BUTTON} style={[styles.button, styles.change]} onPress={onChange}>
+            <Text size={14} bold color="white">
+              CHANGE
+            </Text>
+          </Touchable>
+          <Touchable testID={testIds.NO_THANKS_BUTTON} style={styles.button} onPress={close}>
+            <Text size={14} bold color="azureRadiance">
+              NO, THANKS
+            </Text>
+          </Touchable>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
   )
 }
 

@@ -29,9 +29,9 @@ function show({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
   delete picture.dataset.failures
 }
 
-// One listener for the page: lists show hundreds of pictures.
+// For those that nobody asks for any more. One listener for the page: lists show hundreds of pictures.
 onConnectionBack(() => {
-  for (const picture of document.images) askAgain(picture)
+  for (const picture of document.images) if (Number(picture.dataset.failures) > MOST_TRIES) askAgain(picture)
 })
 
 /** One node for each picture: the toolkit's own image makes three, and lists show hundreds. */
