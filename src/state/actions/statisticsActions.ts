@@ -2,7 +2,7 @@ import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch, SliceAction } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { getPlayerStatisticsGroup } from '@/rules'
-import * as types from '@/services/actionTypes'
+import * as types from '../actionTypes/statsActionTypes'
 import { askOdds } from '@/services/requests/askOdds'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import {

@@ -11,7 +11,7 @@ import {
   GET_TYPES,
   GET_TYPES_FAILURE,
   GET_TYPES_SUCCESS,
-} from '@/services/actionTypes'
+} from '../actionTypes/typesActionTypes'
 import { askProduct } from '@/services/requests/askProduct'
 import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'

@@ -1,7 +1,7 @@
 import type { Dispatch } from '../slices/createReducer'
 import { formatInZone } from '@/platform/zonedDates'
 import { whenIdle } from '@/platform/whenIdle'
-import { PUSH_LIVE_UPDATE_LOG } from '@/services/actionTypes'
+import { PUSH_LIVE_UPDATE_LOG } from '../actionTypes/loggerActionTypes'
 
 /** What the sockets did, by time, oldest first; users can send it with a report. */
 export type LiveUpdateLog = Record<string, string>

@@ -1,4 +1,4 @@
-import { PUSH_LIVE_UPDATE_LOG } from '@/services/actionTypes'
+import { PUSH_LIVE_UPDATE_LOG } from '../actionTypes/loggerActionTypes'
 import type { LiveUpdateLog } from '../live/liveUpdateLog'
 import { createReducer } from './createReducer'
 

@@ -1,5 +1,5 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import * as types from '@/services/actionTypes'
+import * as types from '../actionTypes/statsActionTypes'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
 import { RESET_EVENT_SCREEN } from '../actionTypes/resetEventActionTypes'

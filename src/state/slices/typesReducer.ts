@@ -1,4 +1,4 @@
-import * as types from '@/services/actionTypes'
+import * as types from '../actionTypes/typesActionTypes'
 import type { LeagueConfig, PageConfig } from '@/services/routing/types'
 import { createReducer } from './createReducer'
 

@@ -1,0 +1,1 @@
+export const PUSH_LIVE_UPDATE_LOG = 'PUSH_LIVE_UPDATE_LOG'
