@@ -115,3 +115,25 @@ export function useLatestLoad(): LatestLoad {
   useEffect(() => loads.setShown(isShown), [loads, isShown])
   return loads
 }
+
+/** One for each key, such as a league or a drive: none holds up another. All are cancelled when `scope` is another one. */
+export function useLatestLoads<Key>(scope?: unknown): (key: Key) => LatestLoad {
+  const [loads] = useState(() => new Map<Key, LatestLoad>())
+  useEffect(
+    () => () => {
+      loads.forEach((one) => one.cancel())
+      loads.clear()
+    },
+    [loads, scope],
+  )
+  const isShown = useContext(PageShownContext)
+  useEffect(() => loads.forEach((one) => one.setShown(isShown)), [loads, isShown])
+  return (key) => {
+    const held = loads.get(key)
+    if (held) return held
+    const made = new LatestLoad()
+    made.setShown(isShown)
+    loads.set(key, made)
+    return made
+  }
+}

@@ -2,7 +2,7 @@ import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import { useState } from 'react'
 import { LIVE_OR_DELAYED_STATUS } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
-import { useEffectWithoutMount, useLatestLoad, useLiveRows, useLoad } from '@/state/hooks'
+import { useEffectWithoutMount, useLatestLoads, useLiveRows, useLoad } from '@/state/hooks'
 import { applyLiveUpdate } from '@/state/plays/applyLiveUpdate'
 import type { FormattedPlays } from '@/state/plays/getFormattedPlays'
 import { loadDriveDetails, loadEventPlays, NO_EVENT_PLAYS, type DriveKey } from '@/state/plays/loadEventPlays'
@@ -47,22 +47,17 @@ export function usePlayByPlay(event: EventRecord) {
     if (!isPlayed) void refresh()
   }, [isPlayed])
 
-  const driveLoads = useLatestLoad()
+  const driveLoads = useLatestLoads<DriveKey>()
   const [loadingDetails, setLoadingDetails] = useState<OldPlays['loadingDetails']>([])
   const getPlayDetailsOld = (drive: DriveKey) => {
-    // A new load takes the place of the one that runs, so it asks for that one's drives too.
-    const drives = [...new Set([...loadingDetails, drive])]
-    setLoadingDetails(drives)
-    void driveLoads.runUntilLoaded(
-      (cancelToken) => Promise.all(drives.map((each) => loadDriveDetails(eid, each, cancelToken))),
-      {
-        onLoaded: (joins) => {
-          change((held) => joins.reduce((joined, join) => join(joined), held))
-          setLoadingDetails([])
-        },
-        onFailed: (error) => console.log('🚀 ~ getPlayDetailsOld ~ error:', error),
+    setLoadingDetails((held) => [...held, drive])
+    void driveLoads(drive).runUntilLoaded((cancelToken) => loadDriveDetails(eid, drive, cancelToken), {
+      onLoaded: (join) => {
+        change(join)
+        setLoadingDetails((held) => held.filter((each) => each !== drive))
       },
-    )
+      onFailed: (error) => console.log('🚀 ~ getPlayDetailsOld ~ error:', error),
+    })
   }
 
   const { playByPlay, plays, playDetails } = useWhileShown(data)

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
 import { isSameDayInZone } from '@/platform/zonedDates'
-import { LatestLoad, withAllRequests } from '@/state/hooks'
+import { useLatestLoads, withAllRequests } from '@/state/hooks'
 import type { LeagueListItem } from '../types'
 import { isSameWeek } from './period'
 import { useTabLoad } from './useTabLoad'
@@ -64,14 +64,7 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
   })
 
   // A reload goes on while its league's rows are away, but not under another day or menu entry.
-  const reloads = useRef(new Map<number, LatestLoad>())
-  useEffect(() => {
-    const running = reloads.current
-    return () => {
-      running.forEach((one) => one.cancel())
-      running.clear()
-    }
-  }, [update])
+  const reloads = useLatestLoads<number>(update)
 
   return {
     ...useTabLoad({
@@ -81,10 +74,8 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
       scrollToTop,
     }),
     onReconnect: (league: LeagueListItem) => {
-      const running = reloads.current.get(league.lid) ?? new LatestLoad()
-      reloads.current.set(league.lid, running)
       // Nothing joins the league's channels again before it has loaded.
-      void running.runUntilLoaded(withAllRequests(async (token) => latestReload.current?.(league, token)))
+      void reloads(league.lid).runUntilLoaded(withAllRequests(async (token) => latestReload.current?.(league, token)))
     },
   }
 }
