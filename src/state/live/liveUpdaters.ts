@@ -32,7 +32,7 @@ type Updater = <Event extends EventRecord>(events: EventsMap<Event>, rows: reado
 
 const isEmpty = (record: Maybe<object>): boolean => !record || Object.keys(record).length === 0
 /** An absent number is neither higher nor lower than any other; Number(null) would be 0. */
-const isHigher = (a: Maybe<number>, b: Maybe<number>): boolean => Number(a ?? NaN) > Number(b ?? NaN)
+export const isHigher = (a: Maybe<number>, b: Maybe<number>): boolean => Number(a ?? NaN) > Number(b ?? NaN)
 
 function groupRows<R extends Row>(rows: readonly R[]): Map<string, R[]> {
   const groups = new Map<string, R[]>()

@@ -27,3 +27,25 @@ test('after a long gap the game is loaded behind what is shown', async () => {
   expect(asked).toHaveBeenCalledTimes(1)
   expect(result.current.detail.loadingCore).toBe(false)
 })
+
+test('a game that has ended stays so until an answer knows of it', async () => {
+  jest.useFakeTimers()
+  const answerWith = (fields: object) => {
+    const event = { eid: 7, lid: NBA, spid: BASKETBALL, participants: [], ...fields }
+    jest.mocked(get).mockResolvedValue({ data: { data: { eventsV2: { events: [event] } } } } as never)
+  }
+  const pass = () => act(() => jest.advanceTimersByTimeAsync(2_000))
+
+  answerWith({ es: 'in-progress', sequence: 5 })
+  const { result, unmount } = renderHook(() => useLiveEvent({ eid: 7, lid: null }), { wrapper })
+  await pass()
+  act(() => jest.mocked(useLiveRows).mock.lastCall?.[0].onRows({ events: [{ eid: 7, es: 'complete', sequence: 6 }] }))
+  await pass()
+  expect(result.current.detail.rawEvent?.es).toBe('complete')
+
+  answerWith({ es: 'complete', sequence: 6, sta: 'with the final records' })
+  await pass()
+  expect(result.current.detail.rawEvent?.sta).toBe('with the final records')
+  unmount()
+  jest.useRealTimers()
+})
