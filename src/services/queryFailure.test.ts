@@ -51,7 +51,7 @@ test.each([
 })
 
 test('a lost connection is told apart from a failure also where chunks are asked for', async () => {
-  const getEvents = () => askOddsInChunks('{ x }', {}, [[1]], 'Chunks failed')
+  const getEvents = () => askOddsInChunks('{ x }', {}, [[1]], 'Chunks failed', undefined)
   const failWith = (status?: number) =>
     jest
       .spyOn(axios, 'request')

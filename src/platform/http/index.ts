@@ -22,6 +22,7 @@ function dropHeaders(error: unknown): void {
 
 const answered = new WeakSet<CancelToken>()
 const failed = new WeakSet<CancelToken>()
+const gapped = new WeakSet<CancelToken>()
 
 /**
  * Whether a request with this token failed. Many loads answer a failure with what they hold, so that only the maker of
@@ -29,10 +30,15 @@ const failed = new WeakSet<CancelToken>()
  */
 export const hasFailed = (cancelToken: CancelToken): boolean => failed.has(cancelToken)
 export const hasAnswer = (cancelToken: CancelToken): boolean => answered.has(cancelToken)
+/** Whether an answer counts, but lacks something that is shown as well. */
+export const hasGap = (cancelToken: CancelToken): boolean => gapped.has(cancelToken)
 
-export function noteFailure(cancelToken: CancelToken | undefined): void {
-  if (cancelToken) failed.add(cancelToken)
+const noteIn = (tokens: WeakSet<CancelToken>) => (cancelToken: CancelToken | undefined) => {
+  if (cancelToken) tokens.add(cancelToken)
 }
+export const noteAnswer = noteIn(answered)
+export const noteFailure = noteIn(failed)
+export const noteGap = noteIn(gapped)
 
 /** Whether the request failed without any word from the server: the network is gone, or the server is. */
 export const isConnectionLost = (error: unknown): boolean => isAxiosError(error) && !error.response
@@ -43,7 +49,6 @@ export async function get<T>(url: string, options: HttpOptions = {}): Promise<Ht
     // With an empty body in place of none, axios keeps the Content-Type header, which gateways look at on a GET too.
     const answer = await axios.request<T>({ ...options, url, method: 'get', data: '', transformRequest: () => '' })
     reportConnection(true)
-    if (options.cancelToken) answered.add(options.cancelToken)
     return answer
   } catch (error) {
     if (!isCancel(error)) {

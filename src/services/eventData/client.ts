@@ -1,23 +1,3 @@
-import { requestOdds } from '../requests/askOdds'
-import type { QueryVariables } from '../requests/fillTemplate'
-import { readRoot } from '../requests/graphqlClient'
-import { noteFailure, type CancelToken } from '@/platform/http'
-
-/** The answer's root field; without it the request counts as failed. */
-export async function askRoot<T>(
-  root: string,
-  template: string,
-  variables: QueryVariables,
-  cancelToken?: CancelToken,
-): Promise<T> {
-  const value = readRoot<T | null>(await requestOdds(template, variables, cancelToken), root, null)
-  if (value === null) {
-    noteFailure(cancelToken)
-    throw new Error(`The odds service answered without "${root}"`)
-  }
-  return value
-}
-
 /** Runs over the items with at most `limit` runs at a time; results in the order of the items. */
 export async function mapAtMost<Item, Value>(
   limit: number,

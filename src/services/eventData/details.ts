@@ -2,9 +2,8 @@ import type { EventRecord, LineRecord, Maybe, StatisticRow } from 'corvane-data-
 import chunk from 'lodash/chunk'
 import type { CancelToken } from '@/platform/http'
 import { readEvents, readRows } from '../readEvents'
-import { requestOdds } from '../requests/askOdds'
-import { readAnswered } from '../requests/graphqlClient'
-import { askRoot, mapAtMost, toIds } from './client'
+import { askOdds } from '../requests/askOdds'
+import { mapAtMost, toIds } from './client'
 import {
   basicTeamsQuery,
   eventsWeatherQuery,
@@ -39,8 +38,7 @@ export async function getPicks(
   cancelToken?: CancelToken,
 ): Promise<{ picksPage: PicksRow[] }> {
   const pages = await mapAtMost(requestsAtOnce, chunk(events, EVENTS_IN_A_REQUEST), (asked) =>
-    askRoot<Maybe<PicksRow>[]>(
-      'picksPage',
+    askOdds<{ picksPage: Maybe<PicksRow>[] }>(
       picksQuery,
       {
         mtid: toIds(mtid),
@@ -52,7 +50,8 @@ export async function getPicks(
       cancelToken,
     ),
   )
-  return { picksPage: pages.flat().flatMap((row) => (row ? [{ ...row, stats: readRows(row.stats) }] : [])) }
+  const rows = pages.flatMap(({ picksPage }) => readRows(picksPage))
+  return { picksPage: rows.map((row) => ({ ...row, stats: readRows(row.stats) })) }
 }
 
 export interface HourlyWeather {
@@ -86,16 +85,14 @@ export async function getEventsWeather(
   cancelToken?: CancelToken,
 ): Promise<Record<string, HourlyWeather[]>> {
   const answers = await mapAtMost(requestsAtOnce, chunk(events, EVENTS_IN_A_REQUEST), (asked) =>
-    askRoot<Maybe<{ eid: number; hourly?: Maybe<Maybe<HourlyWeather>[]> }>[]>(
-      'eventsWeather',
+    askOdds<{ eventsWeather: Maybe<{ eid: number; hourly?: Maybe<Maybe<HourlyWeather>[]> }>[] }>(
       eventsWeatherQuery,
       { eid: asked.map(({ eid }) => eid) },
       cancelToken,
     ),
   )
-  return Object.fromEntries(
-    answers.flat().flatMap((row) => (row ? [[row.eid, readRows(row.hourly).filter(isWholeHour)]] : [])),
-  )
+  const rows = answers.flatMap(({ eventsWeather }) => readRows(eventsWeather))
+  return Object.fromEntries(rows.map(({ eid, hourly }) => [eid, readRows(hourly).filter(isWholeHour)]))
 }
 
 export interface RosterPlayer {
@@ -140,21 +137,24 @@ export async function getPlayerDetails(
   query: { pid: number; seid?: number },
   cancelToken?: CancelToken,
 ): Promise<PlayerDetails> {
-  const answer =
-    readAnswered<PlayerDetails>(await requestOdds(playerDetailsQuery, query, cancelToken), 'getPlayerDetails') ?? {}
+  type Answer = { getPlayerDetails: PlayerDetails }
+  const answer = (await askOdds<Answer>(playerDetailsQuery, query, cancelToken)).getPlayerDetails ?? {}
   const { playerDetails } = answer
   if (!playerDetails) return answer
   return { ...answer, playerDetails: { ...playerDetails, nextEvent: readEvents([playerDetails.nextEvent])[0] } }
 }
 
 /** The market types in which a player has results, by season. */
-export const getPlayerMarkets = (query: {
+export async function getPlayerMarkets(query: {
   pid: number
   lid: number
   paid: readonly number[]
   mtids: readonly number[]
   seids: readonly number[]
-}) => askRoot<{ seid: number; mtids: number[] }[]>('playerMarkets', playerMarketsQuery, query)
+}): Promise<{ seid: number; mtids: number[] }[]> {
+  type Answer = { playerMarkets: Maybe<{ seid: number; mtids: number[] }>[] }
+  return readRows((await askOdds<Answer>(playerMarketsQuery, query, undefined)).playerMarkets)
+}
 
 export interface MarketResultsQuery {
   pid?: number
@@ -180,7 +180,9 @@ export async function getMarketResultsByEvent(
   query: MarketResultsQuery,
   cancelToken?: CancelToken,
 ): Promise<{ marketResultsByEvent: EventWithMarketResults[] }> {
-  return { marketResultsByEvent: await askRoot('marketResultsByEvent', marketResultsByEventQuery, query, cancelToken) }
+  type Answer = { marketResultsByEvent: EventWithMarketResults[] }
+  const { marketResultsByEvent } = await askOdds<Answer>(marketResultsByEventQuery, query, cancelToken)
+  return { marketResultsByEvent: marketResultsByEvent ?? [] }
 }
 
 interface InjuryNews {
@@ -191,10 +193,13 @@ interface InjuryNews {
   hl?: Maybe<string>
 }
 
-export const getInjuriesDetail = async (query: { pids: readonly number[]; seid?: number }, cancelToken?: CancelToken) =>
-  readRows(
-    readAnswered<Maybe<InjuryNews>[]>(await requestOdds(injuriesDetailQuery, query, cancelToken), 'injuriesDetail'),
-  )
+export async function getInjuriesDetail(
+  query: { pids: readonly number[]; seid?: number },
+  cancelToken?: CancelToken,
+): Promise<InjuryNews[]> {
+  type Answer = { injuriesDetail: Maybe<InjuryNews>[] }
+  return readRows((await askOdds<Answer>(injuriesDetailQuery, query, cancelToken)).injuriesDetail)
+}
 
 export interface InjuryRecord {
   pid?: Maybe<number>
@@ -213,19 +218,23 @@ export async function getSeasonInjuries(
   query: { seid: number; useTeams?: boolean; virtual?: boolean; topLimit?: number; istmlhrchy?: boolean },
   cancelToken?: CancelToken,
 ): Promise<{ teams: BasicTeam[]; injuries: InjuryRecord[] }> {
-  type Answer = { teams?: Maybe<Maybe<BasicTeam>[]>; injuries?: Maybe<Maybe<InjuryRecord>[]> }
-  const answer = await askRoot<Answer>('seasonInjuries', seasonInjuriesQuery, query, cancelToken)
-  return { teams: readRows(answer.teams), injuries: readRows(answer.injuries) }
+  type Season = { teams?: Maybe<Maybe<BasicTeam>[]>; injuries?: Maybe<Maybe<InjuryRecord>[]> }
+  const { seasonInjuries } = await askOdds<{ seasonInjuries: Season }>(seasonInjuriesQuery, query, cancelToken)
+  return { teams: readRows(seasonInjuries?.teams), injuries: readRows(seasonInjuries?.injuries) }
 }
 
-export const getTeamMatchupStatistics = (
+export async function getTeamMatchupStatistics(
   query: { lid: number; spid: number; tmids: readonly number[]; seid?: number; shouldUseNewStats?: boolean },
   cancelToken?: CancelToken,
-) => askRoot<StatisticRow[]>('teamMatchupStatistics', teamMatchupStatisticsQuery, query, cancelToken)
+): Promise<StatisticRow[]> {
+  type Answer = { teamMatchupStatistics: Maybe<StatisticRow>[] }
+  return readRows((await askOdds<Answer>(teamMatchupStatisticsQuery, query, cancelToken)).teamMatchupStatistics)
+}
 
 export async function getBasicTeams(
   query: { seid?: number; isSpecial?: boolean },
   cancelToken?: CancelToken,
 ): Promise<{ teams: BasicTeam[] }> {
-  return { teams: readRows(await askRoot<Maybe<BasicTeam>[]>('teams', basicTeamsQuery, query, cancelToken)) }
+  const { teams } = await askOdds<{ teams: Maybe<BasicTeam>[] }>(basicTeamsQuery, query, cancelToken)
+  return { teams: readRows(teams) }
 }

@@ -2,7 +2,8 @@ import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
 import { readEvents } from '../readEvents'
-import { askRoot, mapAtMost } from './client'
+import { askOdds } from '../requests/askOdds'
+import { mapAtMost } from './client'
 import { futureEventsQuery, getEventsByDateQuery, getEventsByEventGroupQuery } from './queries'
 
 /** The events of one league: by day (`startDate` and after) or by week (`egid`, `seid`). */
@@ -48,20 +49,19 @@ async function loadLeagues(
   cancelToken?: CancelToken,
 ): Promise<EventsByLeague> {
   const answers = await mapAtMost(requestsAtOnce, queries, (query) =>
-    askRoot<EventsAnswer>(
-      root,
+    askOdds<Record<string, EventsAnswer>>(
       toTemplate(query.getRosterMarketCounter === true),
       { ...query, sortBy: query.sort?.by ?? DEFAULT_SORT },
       cancelToken,
     ),
   )
   const byLeague: EventsByLeague = { events: {}, maxSequences: {} }
-  answers.forEach(({ events: received, maxSequences }, index) => {
-    const events = readEvents(received)
+  answers.forEach(({ [root]: answer }, index) => {
+    const events = readEvents(answer?.events)
     if (!events.length) return
     const { lid } = queries[index]
     byLeague.events[lid] = events
-    byLeague.maxSequences[lid] = formatMaxSequencesQuery(maxSequences)
+    byLeague.maxSequences[lid] = formatMaxSequencesQuery(answer?.maxSequences)
   })
   return byLeague
 }
@@ -87,6 +87,6 @@ export async function getFutureEvents(
   query: FutureEventsQuery,
   cancelToken?: CancelToken,
 ): Promise<{ events: EventRecord[]; maxSequences: MaxSequences }> {
-  const { events, maxSequences } = await askRoot<EventsAnswer>('eventsV2', futureEventsQuery, query, cancelToken)
-  return { events: readEvents(events), maxSequences: formatMaxSequencesQuery(maxSequences) }
+  const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(futureEventsQuery, query, cancelToken)
+  return { events: readEvents(eventsV2?.events), maxSequences: formatMaxSequencesQuery(eventsV2?.maxSequences) }
 }

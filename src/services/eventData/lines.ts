@@ -3,11 +3,10 @@ import chunk from 'lodash/chunk'
 import { LINES_CHUNK_SIZE } from '@/platform/featureFlags'
 import type { CancelToken } from '@/platform/http'
 import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
-import { requestOdds } from '../requests/askOdds'
-import { readAnswered, readRoot } from '../requests/graphqlClient'
+import { askOdds } from '../requests/askOdds'
 import { getLineByLineId as lineQuery } from '../queries/lines'
 import { readEvents, readRows } from '../readEvents'
-import { askRoot, mapAtMost, toIds } from './client'
+import { mapAtMost, toIds } from './client'
 import { lineHistoryQuery, linesByEventQuery, marketDetailQuery, propLinesByEntryQuery } from './queries'
 
 export interface LinesQuery {
@@ -50,10 +49,11 @@ export async function getLines(
     chunk(toIds(query.eid), LINES_CHUNK_SIZE).map((eid) => ({ ...query, eid })),
   )
   const answers = await mapAtMost(requestsAtOnce, requests, (request) =>
-    askRoot<Maybe<EventLinesRow>[]>('linesByEvent', linesByEventQuery, request, cancelToken),
+    askOdds<{ linesByEvent: Maybe<EventLinesRow>[] }>(linesByEventQuery, request, cancelToken),
   )
   const data: Record<string, EventLines> = {}
-  for (const { eid, bestLines, openingLines, currentLines } of readRows(answers.flat())) {
+  const rows = answers.flatMap(({ linesByEvent }) => readRows(linesByEvent))
+  for (const { eid, bestLines, openingLines, currentLines } of rows) {
     const held = data[eid]
     data[eid] = {
       bestLines: [...(held?.bestLines ?? []), ...readEntities(bestLines)],
@@ -97,11 +97,12 @@ export async function getPropLinesByEntry(
   query: PropLinesQuery,
   cancelToken?: CancelToken,
 ): Promise<{ propLinesByEntry: LinesByEntry; maxSequences: MaxSequences }> {
-  const answer = await requestOdds(propLinesByEntryQuery, query, cancelToken)
-  return {
-    propLinesByEntry: readMarkets(readAnswered<LinesByEntry>(answer, 'propLinesByEntry')),
-    maxSequences: formatMaxSequencesQuery(readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})),
-  }
+  type Answer = { propLinesByEntry: LinesByEntry; maxSequences: MaxSequencesResponse }
+  const { propLinesByEntry, maxSequences } = await askOdds<Answer>(propLinesByEntryQuery, query, cancelToken, {
+    needs: ['propLinesByEntry'],
+    shows: ['maxSequences'],
+  })
+  return { propLinesByEntry: readMarkets(propLinesByEntry), maxSequences: formatMaxSequencesQuery(maxSequences) }
 }
 
 export interface MarketDetail {
@@ -116,9 +117,9 @@ export async function getMarketDetailByLineid(
   query: { catid?: number; lineid: number; sbid: readonly number[] },
   cancelToken?: CancelToken,
 ): Promise<MarketDetail> {
-  type Answer = Omit<MarketDetail, 'maxSequences'> & { maxSequences?: Maybe<MaxSequencesResponse> }
-  const answer = await requestOdds(marketDetailQuery, query, cancelToken)
-  const detail = readAnswered<Answer>(answer, 'marketDetailByLineid')
+  type Detail = Omit<MarketDetail, 'maxSequences'> & { maxSequences?: Maybe<MaxSequencesResponse> }
+  const answer = await askOdds<{ marketDetailByLineid: Detail }>(marketDetailQuery, query, cancelToken)
+  const detail = answer.marketDetailByLineid
   return {
     event: detail?.event ?? null,
     marketData: readMarkets(detail?.marketData),
@@ -134,8 +135,9 @@ export async function getLineHistory(query: {
   partid?: number | readonly number[]
   entrids?: readonly number[]
 }): Promise<{ lines: LineRecord[] }[]> {
-  const rows = await askRoot<Maybe<{ lines?: Maybe<Maybe<LineRecord>[]> }>[]>('lineHistory', lineHistoryQuery, query)
-  return readRows(rows).map(({ lines }) => ({ lines: readRows(lines) }))
+  type Answer = { lineHistory: Maybe<{ lines?: Maybe<Maybe<LineRecord>[]> }>[] }
+  const { lineHistory } = await askOdds<Answer>(lineHistoryQuery, query, undefined)
+  return readRows(lineHistory).map(({ lines }) => ({ lines: readRows(lines) }))
 }
 
 /** A price with its game, and with whom it is about. */
@@ -151,7 +153,7 @@ export async function getLineByLineId(
   query: { catid: number; lineId: number },
   cancelToken?: CancelToken,
 ): Promise<LineDetails | null> {
-  const line = readAnswered<LineDetails>(await requestOdds(lineQuery, query, cancelToken), 'getLineByLineId')
+  const { getLineByLineId: line } = await askOdds<{ getLineByLineId: LineDetails }>(lineQuery, query, cancelToken)
   const [event] = readEvents([line?.event])
   return line && event ? { ...line, event } : null
 }

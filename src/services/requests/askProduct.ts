@@ -1,8 +1,9 @@
 import has from 'lodash/has'
 import set from 'lodash/set'
+import { noteFailure } from '@/platform/http'
 import { services } from './clients'
 import type { QueryVariables } from './fillTemplate'
-import { readRoot, type GraphqlOptions } from './graphqlClient'
+import { isRefused, type GraphqlOptions } from './graphqlClient'
 import { TAVRIX_SERVICE } from './serviceNames'
 
 const PATIENCE = 15_000
@@ -15,11 +16,14 @@ export async function askProduct<Data>(
   options?: GraphqlOptions,
 ): Promise<Data | undefined> {
   try {
-    const answer = await services.tavrixService.graphiqlGet(TAVRIX_SERVICE, template, variables, {
-      timeout: PATIENCE,
-      ...options,
-    })
-    return readRoot<Data | undefined>(answer, root, undefined)
+    const { data: body } = await services.tavrixService.graphiqlGet<Record<string, Data | null>>(
+      TAVRIX_SERVICE,
+      template,
+      variables,
+      { timeout: PATIENCE, ...options },
+    )
+    if (isRefused(body, root)) noteFailure(options?.cancelToken)
+    return body?.data?.[root] ?? undefined
   } catch (error) {
     // Failures are reported with their query, and these hold mail addresses and what users write.
     if (has(error, 'config.params.query')) set(error as object, 'config.params.query', root)

@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { createCancelSource, hasFailed, isCancel } from '@/platform/http'
-import { GraphqlClient, readRoot } from './graphqlClient'
+import { createCancelSource, isCancel } from '@/platform/http'
+import { GraphqlClient } from './graphqlClient'
 
 let requests: IncomingMessage[] = []
 let answer = { status: 200, body: '{}' }
@@ -30,30 +30,16 @@ beforeEach(() => {
   requests = []
 })
 
-test('sends the filled query with its headers and counts partial data', async () => {
-  answer = { status: 200, body: '{"data":{"events":[1],"other":null},"errors":[{"message":"half"}]}' }
+test('sends the filled query with its headers, and gives back the answer as it is', async () => {
+  const body = { data: { events: [1], other: null }, errors: [{ message: 'half' }] }
+  answer = { status: 200, body: JSON.stringify(body) }
   const received = await client.graphiqlGet('odds-v2-service', '{ events(name: <name>) }', { name: 'A & B + "C"' })
   const { url, headers } = requests[0]
   const address = new URL(url ?? '', 'http://localhost')
   expect(address.pathname).toBe('/odds/odds-v2-service')
   expect(address.searchParams.get('query')).toBe('{ events(name: "A & B + \\"C\\"") }')
   expect(headers).toMatchObject({ authorization: 'gateway secret', 'content-type': 'application/json' })
-  expect(readRoot(received, 'events', [])).toEqual([1])
-  expect(readRoot(received, 'other', 'default')).toBe('default')
-})
-
-test('an answer without data counts as failed, one with some does not', async () => {
-  const ask = async (body: string) => {
-    answer = { status: 200, body }
-    const { token } = createCancelSource()
-    await client.graphiqlGet('odds-v2-service', '{ events }', {}, { cancelToken: token })
-    return hasFailed(token)
-  }
-  const withErrors = (data: object) => JSON.stringify({ data, errors: [{ message: 'down' }] })
-  expect(await ask(withErrors({ events: null }))).toBe(true)
-  expect(await ask(withErrors({ events: [], other: null }))).toBe(false)
-  expect(await ask('<html>Log in to the hotel</html>')).toBe(true)
-  expect(await ask('{"data":{"events":null}}')).toBe(false)
+  expect(received.data).toEqual(body)
 })
 
 test('a failure tells status and query, but not the credentials', async () => {

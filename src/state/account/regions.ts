@@ -1,7 +1,7 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import sortBy from 'lodash/sortBy'
 import { FALLBACK_REGION } from '@/rules'
-import { askOddsFirmly } from '@/services/requests/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { categoriesQuery } from '@/services/queries/reference'
 import { orCopy } from '@/services/orCopy'
 import { sendQueryFailure } from '@/services/queryFailure'
@@ -42,7 +42,7 @@ interface CategoryRow {
 }
 
 async function requestRegions(): Promise<Region[]> {
-  const { categories } = await askOddsFirmly<{ categories: Maybe<Maybe<CategoryRow>[]> }>(categoriesQuery, {})
+  const { categories } = await askOdds<{ categories: Maybe<CategoryRow>[] }>(categoriesQuery, {}, undefined)
   const rows = readRows(categories)
   if (!rows.length) return FALLBACK_REGIONS
   return sortBy(rows, 'ord').map(({ nam, alias, catid }) => ({ name: nam, shortName: alias, catid }))

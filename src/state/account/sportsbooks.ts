@@ -1,7 +1,7 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import sortBy from 'lodash/sortBy'
 import { askAgain } from '@/platform/retryLater'
-import { askOddsFirmly } from '@/services/requests/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { sportsbooksQuery } from '@/services/queries/reference'
 import { sendQueryFailure } from '@/services/queryFailure'
@@ -22,8 +22,9 @@ type SportsbooksSettings = Omit<SportsbooksState, 'loading' | 'isLoaded'>
 type SportsbookRow = Omit<Sportsbook, 'image'> & { image?: { sizes?: { original?: string | null } | null } | null }
 
 async function requestSportsbooks(catid: number): Promise<Sportsbook[]> {
-  type Answer = { sportsbooksByCategory: Maybe<Maybe<SportsbookRow>[]> }
-  const { sportsbooksByCategory } = await askOddsFirmly<Answer>(sportsbooksQuery, { catid }, PATIENCE)
+  type Answer = { sportsbooksByCategory: Maybe<SportsbookRow>[] }
+  const options = { timeout: PATIENCE }
+  const { sportsbooksByCategory } = await askOdds<Answer>(sportsbooksQuery, { catid }, undefined, options)
   const rows = sortBy(readRows(sportsbooksByCategory), 'ord')
   return rows.map((row) => ({ ...row, image: row.image?.sizes?.original ?? '' }))
 }

@@ -37,7 +37,7 @@ export async function getBonunes(catid: number): Promise<Bonus[]> {
   try {
     type BonusList = { name: string; sportsbookBonuses?: Maybe<Maybe<ServiceBonus>[]> }
     type Answer = { getSportsbookBonusLists: Maybe<Maybe<BonusList>[]> }
-    const { getSportsbookBonusLists } = await askOdds<Answer>(getSportsbookBonusListsQuery, { catid })
+    const { getSportsbookBonusLists } = await askOdds<Answer>(getSportsbookBonusListsQuery, { catid }, undefined)
     const page = readRows(getSportsbookBonusLists).find(({ name }) => name === 'Page')
     return readRows(page?.sportsbookBonuses).map(({ ID, title, subtitle, sportsbook }) => ({
       ID,

@@ -1,6 +1,6 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
 import { sentry } from '@/platform/crashReporter'
-import { createCancelSource, get } from '@/platform/http'
+import { createCancelSource, get, hasGap } from '@/platform/http'
 import { parseInZone } from '@/platform/zonedDates'
 import { createAppStore } from '../store'
 import { getEventsByDate, getEventsByEventGroup, type EventsByDateArguments } from './eventsActions'
@@ -100,6 +100,16 @@ test.each([
   expect(day).toBe('Error: Lines query failed or responded with errors')
   expect([eventsByLeague, loadedEventsByLeague]).toEqual([{}, { 5: true }])
   expect(reports).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['live prices', 'liveLines', true],
+  ['betting percentages', 'consensus', false],
+])('an error in place of the %s leaves the games in the list', async (_, field, isAskedForAgain) => {
+  serve(range(1), (eids) => ({ ...answerLines(eids), [field]: null }))
+  const { token } = createCancelSource()
+  const { eventsByLeague } = await load({}, token)
+  expect([Object.keys(eventsByLeague[5]), hasGap(token)]).toEqual([['1'], isAskedForAgain])
 })
 
 test('a cancelled load resolves to its own day and is not reported', async () => {

@@ -35,7 +35,7 @@ export const getFutureEvents =
       report: [variables, 'getFutureEvents', 'futureEventsQuery'],
     } as const
     return runLoad<FutureEvents>(dispatch, load, {}, async () => {
-      type Answer = { eventsV2: Maybe<{ events?: Maybe<EventRecord[]> }> }
+      type Answer = { eventsV2: { events?: Maybe<EventRecord[]> } }
       const { eventsV2 } = await askOdds<Answer>(futureEventsQuery, variables, cancelToken)
       const payload = keyByFirst(readEvents(eventsV2?.events))
       dispatch({ type: types.GET_FUTURE_EVENTS_SUCCESS, payload })
@@ -49,7 +49,7 @@ interface FutureLinesArguments {
   events: readonly Pick<EventRecord, 'eid'>[]
 }
 
-const PRICES = ['bestLines', 'currentLines'] as const
+const PRICES = { needs: ['bestLines', 'currentLines'] } as const
 
 /** A market of futures has few events with very many lines, so they are asked for in two halves. */
 const toHalves = (eids: readonly number[]): number[][] => chunk(eids, Math.ceil(eids.length / 2))

@@ -66,7 +66,8 @@ export function _getCollageArguments(
   return { onlyRanked: false, divisionIds: divisionId }
 }
 
-const PRICES = ['bestLines', 'liveLines'] as const
+/** Games that haven't begun have no live prices. */
+const PRICES = { needs: ['bestLines'], shows: ['liveLines'] } as const
 
 export const _getLinesByChunks = (
   eids: readonly number[],

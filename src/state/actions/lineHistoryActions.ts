@@ -49,7 +49,10 @@ export const getLineHistory =
     } as const
     return runLoad<Partial<LineMovement>>(dispatch, load, {}, async () => {
       type Answer = { lineHistory: Rows<{ lines?: Rows<LineRecord> }>; openingLines: Rows<LineRecord> }
-      const { lineHistory, openingLines } = await askOdds<Answer>(lineHistoryQuery, variables, cancelToken)
+      const { lineHistory, openingLines } = await askOdds<Answer>(lineHistoryQuery, variables, cancelToken, {
+        needs: ['lineHistory'],
+        shows: ['openingLines'],
+      })
       const payload = {
         openers: group(readRows(openingLines)),
         lineHistory: group(readRows(lineHistory).flatMap(({ lines }) => stampMoment(readRows(lines)))),

@@ -5,7 +5,7 @@ import type { CancelToken } from '@/platform/http'
 import { dayKeyInZone, formatInZone } from '@/platform/zonedDates'
 import { getEventFormat, isCollegeBasketball, isCollegeFootball } from '@/rules'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
-import { formatMaxSequencesQuery } from '@/services/maxSequences'
+import { formatMaxSequencesQuery, type MaxSequencesResponse } from '@/services/maxSequences'
 import {
   footballRankingsQuery,
   getBasketballRankingsQuery,
@@ -17,8 +17,7 @@ import * as types from '../actionTypes/rankingsActionTypes'
 import type { NextEvents, NextEventSummary } from '../slices/nextEvents'
 import type { RankingTeamRow } from '../slices/rankingsScreenReducer'
 import { MAX_TEAMS_COLLEGE } from '../standings/atsStatKeys'
-import { requestOdds } from '@/services/requests/askOdds'
-import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
+import { askOdds } from '@/services/requests/askOdds'
 import { runLoad } from './runLoad'
 
 interface ServiceTeam {
@@ -84,8 +83,8 @@ function loadTeams(
     report: [variables, functionName, queryName],
   } as const
   return runLoad<RankingTeamRow[]>(dispatch, load, [], async () => {
-    const answer = await requestOdds(template, variables, cancelToken)
-    const payload = readRows(readAnswered<Maybe<ServiceTeam>[]>(answer, 'teams', cancelToken))
+    const { teams } = await askOdds<{ teams: Maybe<ServiceTeam>[] }>(template, variables, cancelToken)
+    const payload = readRows(teams)
       .map((team) => format({ ...team, statisticsByGroups: readRows(team.statisticsByGroups) }))
       .sort((a, b) => (toPlace(a) === toPlace(b) ? 0 : toPlace(a) - toPlace(b)))
       .slice(0, limit)
@@ -190,9 +189,12 @@ export const getNextEventByPARTID =
       report: [variables, 'getNextEventByPARTID', 'nextEventsByParticipant'],
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
-      const answer = await requestOdds(nextEventsByParticipant, variables, cancelToken)
-      const listed = readAnswered<EventRecord[]>(answer, 'nextEventsByParticipant', cancelToken)
-      const events = readEvents(listed).filter(({ participants }) => participants?.length === 2)
+      type Answer = { nextEventsByParticipant: Maybe<EventRecord>[]; maxSequences: MaxSequencesResponse }
+      const answer = await askOdds<Answer>(nextEventsByParticipant, variables, cancelToken, {
+        needs: ['nextEventsByParticipant'],
+        shows: ['maxSequences'],
+      })
+      const events = readEvents(answer.nextEventsByParticipant).filter(({ participants }) => participants?.length === 2)
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
       // The service lists the earliest game first, and that one counts.
       for (const event of events)
@@ -201,7 +203,7 @@ export const getNextEventByPARTID =
 
       const payload: NextEvents = {
         nextEvents: getEventFormat({ events, isTotals: false, marketFormat: format, isMergedMarket: false }),
-        nextMaxSequences: formatMaxSequencesQuery(readRoot(answer, 'maxSequences', null)),
+        nextMaxSequences: formatMaxSequencesQuery(answer.maxSequences),
         nextEventsByPartid,
       }
       dispatch({ type: types.GET_RANKING_EVENTS_SUCCESS, payload })

@@ -12,7 +12,7 @@ import {
   normalizeOverWlp,
 } from '@/rules'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
-import { formatMaxSequencesQuery } from '@/services/maxSequences'
+import { formatMaxSequencesQuery, type MaxSequencesResponse } from '@/services/maxSequences'
 import { teamNextEventQuery } from '@/services/queries/events'
 import { atsStandingsQuery, lastResultsOverUnderQuery, lastResultsQuery } from '@/services/queries/teams'
 import { readEvents, readRows } from '@/services/readEvents'
@@ -36,8 +36,7 @@ import {
   sumRegAndPstTotalStats,
   type TeamWithSeason,
 } from '../standings/standingsUtils'
-import { requestOdds } from '@/services/requests/askOdds'
-import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
+import { askOdds } from '@/services/requests/askOdds'
 import { runLoad } from './runLoad'
 
 interface StandingsArguments {
@@ -132,8 +131,9 @@ export const getATSTeams =
       report: [standings, 'getATSTeams', 'atsStandingsQuery'],
     } as const
     return runLoad<StandingTeamRow[]>(dispatch, load, [], async () => {
-      const answer = await requestOdds(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
-      const teams = readRows(readAnswered<Maybe<TeamWithSeason>[]>(answer, 'teams', cancelToken)).map((team) => ({
+      type Answer = { teams: Maybe<TeamWithSeason>[] }
+      const answer = await askOdds<Answer>(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
+      const teams = readRows(answer.teams).map((team) => ({
         ...team,
         statisticsBySeason: readRows(team.statisticsBySeason),
       }))
@@ -178,11 +178,14 @@ export const getATSNextEvents =
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
       type Upcoming = Maybe<{ partid: number; events?: Maybe<EventRecord[]> }>
-      const answer = await requestOdds(teamNextEventQuery, variables, cancelToken)
+      type Answer = { upcomingEventsNew: Upcoming[]; maxSequences: MaxSequencesResponse }
+      const { upcomingEventsNew, maxSequences } = await askOdds<Answer>(teamNextEventQuery, variables, cancelToken, {
+        needs: ['upcomingEventsNew'],
+        shows: ['maxSequences'],
+      })
       const events: EventRecord[] = []
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
-      const listed = readAnswered<Upcoming[]>(answer, 'upcomingEventsNew', cancelToken)
-      for (const { partid, events: upcoming } of readRows(listed)) {
+      for (const { partid, events: upcoming } of readRows(upcomingEventsNew)) {
         const [event] = readEvents(upcoming)
         if (!event?.eid) continue
         events.push(event)
@@ -190,7 +193,7 @@ export const getATSNextEvents =
       }
       const marketFormat = defaultMarket?.format
       const payload: NextEvents = {
-        nextMaxSequences: formatMaxSequencesQuery(readRoot(answer, 'maxSequences', null)),
+        nextMaxSequences: formatMaxSequencesQuery(maxSequences),
         nextEventsByPartid,
         nextEvents: getEventFormat({ events, isTotals: false, isMergedMarket: false, marketFormat }),
       }
@@ -231,10 +234,10 @@ export const getATSLastEvents =
       report: [standings, 'getATSLastEvents', 'lastResultsQueryByMarket'],
     } as const
     return runLoad<LastResults>(dispatch, load, {}, async () => {
-      const answer = await requestOdds(template, variables, cancelToken)
-      const results = readAnswered<Maybe<ParticipantResults>[]>(answer, 'eventsInfoByParticipant', cancelToken)
+      type Answer = { eventsInfoByParticipant: Maybe<ParticipantResults>[] }
+      const { eventsInfoByParticipant } = await askOdds<Answer>(template, variables, cancelToken)
       const payload = Object.fromEntries(
-        readRows(results).map((row) => [row.partid, _formatTeamLastResults(row, isTotals(marketType))]),
+        readRows(eventsInfoByParticipant).map((row) => [row.partid, _formatTeamLastResults(row, isTotals(marketType))]),
       )
       dispatch({ type: types.GET_STANDING_RESULTS_SUCCESS, payload })
       return payload

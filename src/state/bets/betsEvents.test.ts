@@ -35,10 +35,11 @@ test.each([3, 60])('%i events count as loaded after a failure, but not after a c
   expect(Object.keys(store.getState().betCard.loadedBetsEvents)).toHaveLength(count)
 })
 
-test('an answer of errors alone is a failure, so that the card asks again', async () => {
+test('an answer of errors alone fails all parts of the request, so that the card asks again', async () => {
   const store = createAppStore()
+  ask.mockResolvedValueOnce(answerWith([{ eid: 7 }]))
   ask.mockResolvedValueOnce({ data: { data: { eventsV2: null }, errors: [{ message: 'down' }] } } as never)
-  expect(await store.dispatch(getBetsEvents({ eid: [7] }))).toEqual({})
+  expect(await store.dispatch(getBetsEvents({ eid: range(60) }))).toEqual({})
   ask.mockResolvedValueOnce(answerWith([{ eid: 7 }]))
   expect(await store.dispatch(getBetsEvents({ eid: [7] }))).toBe('')
 })

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useState } from 'react'
-import { createCancelSource, hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
+import { createCancelSource, hasAnswer, hasFailed, hasGap, type CancelToken } from '@/platform/http'
 import { retryLater } from '@/platform/retryLater'
 import { PageShownContext } from './pageShown'
 
@@ -68,19 +68,26 @@ export class LatestLoad {
   }
 
   /**
-   * Runs the load, and after a failure again and again, with growing pauses, until it succeeds or another one takes its
-   * place. Resolves when the first try has ended.
+   * Runs the load again and again, with growing pauses, until it has brought everything or another one takes its place.
+   * Resolves when the first try has ended.
    */
   async runUntilLoaded<Result>(
     load: Load<Result>,
     { onLoaded, onFailed }: LoadListener<Result> = {},
     failures = 0,
   ): Promise<void> {
-    try {
-      const loaded = await this.run(async (cancelToken) => ({ result: await load(cancelToken, failures) }))
-      if (loaded) onLoaded?.(loaded.result)
-    } catch (error) {
+    const tryAgain = () =>
       this.retry(failures + 1, () => void this.runUntilLoaded(load, { onLoaded, onFailed }, failures + 1))
+    try {
+      const loaded = await this.run(async (cancelToken) => {
+        const result = await load(cancelToken, failures)
+        return { result, isWhole: !hasGap(cancelToken) }
+      })
+      if (!loaded) return
+      if (!loaded.isWhole) tryAgain()
+      onLoaded?.(loaded.result)
+    } catch (error) {
+      tryAgain()
       onFailed?.(error, failures + 1)
     }
   }

@@ -1,8 +1,7 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL, BASKETBALL } from '@/rules'
-import { requestOdds } from '@/services/requests/askOdds'
-import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
+import { askOdds } from '@/services/requests/askOdds'
 import { getMaxSequence, type MaxSequencesResponse } from '@/services/maxSequences'
 import { readRows } from '@/services/readEvents'
 
@@ -49,10 +48,10 @@ export async function requestPlays(
   variables: object,
   cancelToken?: CancelToken,
 ): Promise<LoadedPlays> {
-  const answer = await requestOdds(template, variables, cancelToken)
-  const rows = readRows(readAnswered<Maybe<StatisticRow>[]>(answer, 'statisticsByEvent'))
-  const { statisticsByGroupsMaxSequence } = readRoot<MaxSequencesResponse>(answer, 'maxSequences', {})
+  type Answer = { statisticsByEvent: Maybe<StatisticRow>[]; maxSequences: MaxSequencesResponse }
+  const answer = await askOdds<Answer>(template, variables, cancelToken, { needs: ['statisticsByEvent'] })
+  const rows = readRows(answer.statisticsByEvent)
   // Before the first play there is no number yet, and its rows are wanted.
-  const maxSequence = getMaxSequence(rows) ?? statisticsByGroupsMaxSequence ?? 0
+  const maxSequence = getMaxSequence(rows) ?? answer.maxSequences?.statisticsByGroupsMaxSequence ?? 0
   return { rows, maxSequences: { statisticsV2: { maxSequence } } }
 }

@@ -10,7 +10,7 @@ import type { SocialFeed } from '@/state/slices/twitterReducer'
 import type { ResultsStatistics } from '@/ui/event/bettingResults/resultRows'
 import { toFeedAccounts } from './socialAccounts'
 
-type ResultsAnswer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]> }> }
+type ResultsAnswer = { eventsV2: { events?: Maybe<Maybe<EventRecord>[]> } }
 
 export async function requestRecentResults(eid: number, cancelToken: CancelToken): Promise<ResultsStatistics> {
   const { eventsV2 } = await askOdds<ResultsAnswer>(bettingResultsEvent, { eid }, cancelToken)

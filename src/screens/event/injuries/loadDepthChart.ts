@@ -4,8 +4,7 @@ import uniqBy from 'lodash/uniqBy'
 import type { CancelToken } from '@/platform/http'
 import { multipleGroupBy, NFL, uniqByKeys } from '@/rules'
 import type { RosterPlayer } from '@/services/eventData'
-import { requestOdds } from '@/services/requests/askOdds'
-import { readAnswered, readRoot } from '@/services/requests/graphqlClient'
+import { askOdds } from '@/services/requests/askOdds'
 import { chartStatsQuery, depthChartsQuery } from '@/services/queries'
 import { readRows } from '@/services/readEvents'
 import { improveImageDimensions } from '@/ui/kit/imageUrl'
@@ -119,17 +118,21 @@ export async function getDepthChart(
   cancelToken: CancelToken,
 ): Promise<DepthChartData> {
   if (lid !== NFL) return NO_DEPTH_CHART
-  const answer = await requestOdds(depthChartsQuery, { tmid, seid, offSeason }, cancelToken)
-  const teams = readRows(readAnswered<Maybe<ChartedTeam>[]>(answer, 'teams'))
+  type Answer = { teams: Maybe<ChartedTeam>[]; teamStatistics: Rows }
+  const answer = await askOdds<Answer>(depthChartsQuery, { tmid, seid, offSeason }, cancelToken, {
+    needs: ['teams'],
+    shows: ['teamStatistics'],
+  })
+  const teams = readRows(answer.teams)
   if (teams.length < 2) return NO_DEPTH_CHART
 
   const entries = buildEntries(teams, isPreviousSeason)
-  let rows = readRows(readRoot<Rows>(answer, 'teamStatistics', []))
+  let rows = readRows(answer.teamStatistics)
   const tmrids = getRostersToAsk(entries, rows)
   if (tmrids.length > 0) {
     const season = isPreviousSeason ? offSeason : seid
-    const figures = await requestOdds(chartStatsQuery, { seid: season, tmrids }, cancelToken)
-    rows = uniqByKeys([...rows, ...readRows(readAnswered<Rows>(figures, 'statisticsByGroups'))], STATISTIC_KEYS)
+    const figures = await askOdds<{ statisticsByGroups: Rows }>(chartStatsQuery, { seid: season, tmrids }, cancelToken)
+    rows = uniqByKeys([...rows, ...readRows(figures.statisticsByGroups)], STATISTIC_KEYS)
   }
   return {
     players: multipleGroupBy(entries, ['tmid', 'roleName', 'position']),

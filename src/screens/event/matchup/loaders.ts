@@ -1,8 +1,7 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { CFL, FIGHTING, FOOTBALL, TENNIS, UFL, WNBA } from '@/rules'
-import { askOdds, requestOdds } from '@/services/requests/askOdds'
-import { readAnswered } from '@/services/requests/graphqlClient'
+import { askOdds } from '@/services/requests/askOdds'
 import { headToHeadEvents, toRecentResultsEvents, upcomingEvents } from '@/services/queries'
 import { readEvents } from '@/services/readEvents'
 import {
@@ -48,7 +47,7 @@ type Page = {
   size: number
 }
 
-type SideAnswer = Maybe<{ eventsByParticipant?: Events }>[]
+type Side = Maybe<{ eventsByParticipant?: Events }[]>
 
 /** Both sides' games before the given ones, with what is held before them. One more is asked for, to know of the next page. */
 export async function getRecentResults(
@@ -57,16 +56,16 @@ export async function getRecentResults(
   timezone: string,
   cancelToken: CancelToken,
 ): Promise<(held: RecentResultsState) => RecentResultsState> {
-  const answer = await requestOdds(
+  const { homeParticipant, awayParticipant } = await askOdds<{ homeParticipant: Side; awayParticipant: Side }>(
     toRecentResultsEvents(topDate ?? 0, bottomDate ?? 0),
     { ...getRecentResultsArgs(args), limit: size + 1 },
     cancelToken,
   )
-  const toPage = (partid: Maybe<number>, root: string) => {
-    const events = readEvents(readAnswered<SideAnswer>(answer, root)?.[0]?.eventsByParticipant)
+  const toPage = (partid: Maybe<number>, side: Side) => {
+    const events = readEvents(side?.[0]?.eventsByParticipant)
     return { id: String(partid), rows: getResultsFormat({ partid, events, timezone }) }
   }
-  const pages = [toPage(args.topPartId, 'homeParticipant'), toPage(args.bottomPartId, 'awayParticipant')]
+  const pages = [toPage(args.topPartId, homeParticipant), toPage(args.bottomPartId, awayParticipant)]
   return ({ data }) => ({
     data: Object.fromEntries(pages.map(({ id, rows }) => [id, [...(data[id] ?? []), ...rows.slice(0, size)]])),
     haveMoreResults: Object.fromEntries(pages.map(({ id, rows }) => [id, rows.length > size])),
@@ -80,11 +79,9 @@ export async function getUpcomingSchedule(
   timezone: string,
   cancelToken: CancelToken,
 ): Promise<UpcomingScheduleData> {
-  const answer = await requestOdds(upcomingEvents, getUpcomingScheduleArgs(args), cancelToken)
-  const toRows = (root: string, partid: Maybe<number>) =>
-    getUpcomingScheduleFormat({ events: readEvents(readAnswered<Events>(answer, root)), partid, timezone })
-  return {
-    topEvents: toRows('topEvents', args.topPartId),
-    bottomEvents: toRows('bottomEvents', args.bottomPartId),
-  }
+  type Answer = { topEvents: Events; bottomEvents: Events }
+  const { topEvents, bottomEvents } = await askOdds<Answer>(upcomingEvents, getUpcomingScheduleArgs(args), cancelToken)
+  const toRows = (events: Events, partid: Maybe<number>) =>
+    getUpcomingScheduleFormat({ events: readEvents(events), partid, timezone })
+  return { topEvents: toRows(topEvents, args.topPartId), bottomEvents: toRows(bottomEvents, args.bottomPartId) }
 }

@@ -7,9 +7,8 @@ import { dayOf } from '@local/odds/season/calendar'
 import { leagues } from '@local/odds/season/leagues'
 import { World } from '@local/odds/world'
 import type { StatisticRow } from 'corvane-data-formatter/wire'
-import type { HttpAnswer } from '@/platform/http'
 import { AM_FOOTBALL, BASEBALL } from '@/rules'
-import { requestOdds } from '@/services/requests/askOdds'
+import { askOdds } from '@/services/requests/askOdds'
 import { applyLiveUpdate } from '@/state/plays/applyLiveUpdate'
 import { loadEventPlays, NO_EVENT_PLAYS, type LoadedEventPlays } from '@/state/plays/loadEventPlays'
 import { getPlayByPlayGroup } from '@/state/plays/playByPlayGroups'
@@ -67,13 +66,13 @@ test.each(['NBA', 'NCAAB', 'NHL', 'MLB', 'NFL', 'NCAAF'])(
     const { lid, spid } = league
     const group = getPlayByPlayGroup(spid)
 
-    jest.mocked(requestOdds).mockImplementation(async (_template, variables) => {
+    jest.mocked(askOdds).mockImplementation(async (_template, variables) => {
       const statisticsByEvent = [
         // In place of a row that the service couldn't read.
         null,
         ...statisticsResolvers(service).statisticsByEvent({ grps: ['event-play'], ...variables, eids: [eid] }),
       ]
-      return { data: { data: { statisticsByEvent } } } as HttpAnswer<object>
+      return { statisticsByEvent }
     })
     const event = { eid, lid, spid }
     const toSide = ({ partid, nn }: typeof home, isHome: boolean) => ({

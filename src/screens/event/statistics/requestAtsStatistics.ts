@@ -3,8 +3,7 @@ import type { CancelToken } from '@/platform/http'
 import { MONEY_MTID_FOR_WLP } from '@/rules'
 import { atsStatistics } from '@/services/queries'
 import { readRows } from '@/services/readEvents'
-import { requestOdds } from '@/services/requests/askOdds'
-import { readAnswered } from '@/services/requests/graphqlClient'
+import { askOdds } from '@/services/requests/askOdds'
 import type { MarketGroupConfig } from '@/services/routing/types'
 
 const MERGED = 'Merged'
@@ -31,6 +30,6 @@ export async function requestAtsStatistics(
     statisticGroup: ['atsStatistic'],
     identities: [...marketIds, MONEY_MTID_FOR_WLP],
   }
-  const teams = readAnswered<Team[]>(await requestOdds(atsStatistics, variables, cancelToken), 'teams')
+  const { teams } = await askOdds<{ teams: Team[] }>(atsStatistics, variables, cancelToken)
   return readRows(readRows(teams).flatMap(({ statisticsByGroups }) => statisticsByGroups ?? []))
 }
