@@ -112,6 +112,17 @@ test.each([
   expect([Object.keys(eventsByLeague[5]), hasGap(token)]).toEqual([['1'], isAskedForAgain])
 })
 
+test('a try behind shown games hides none of them', async () => {
+  serve(range(1))
+  const store = createAppStore()
+  const run = (isRetry: boolean) =>
+    store.dispatch(getEventsByDate({ ...league, timezone, isRetry }, createCancelSource().token))
+  await run(false)
+  const again = run(true)
+  expect(store.getState().oddsScreen.loadedEventsByLeague).toEqual({ 5: true })
+  await again
+})
+
 test('a cancelled load resolves to its own day and is not reported', async () => {
   serve(range(1))
   const { token, cancel } = createCancelSource()

@@ -40,6 +40,8 @@ interface LeagueEventsArguments extends CollegeFilter {
   marketName?: Maybe<string>
   marketFormat?: Maybe<string>
   isCollageLeague?: boolean
+  /** Whether the games that are held stay in sight meanwhile. */
+  isRetry?: boolean
 }
 
 export interface EventsByDateArguments extends LeagueEventsArguments {
@@ -83,12 +85,13 @@ const forEachLeague = <Value>(lids: LeagueIds, value: Value): ByLeague<Value> =>
 /** Loads events and then their lines. Resolves to the day that the list is to show. */
 function loadEvents(
   dispatch: Dispatch,
-  { lid, spid, mtid, catid, startDate, marketName, marketFormat }: LeagueEventsArguments,
+  { lid, spid, mtid, catid, startDate, marketName, marketFormat, isRetry }: LeagueEventsArguments,
   { functionName, root, template, variables, isKept, findOtherDay }: EventsRequest,
   cancelToken?: CancelToken,
 ): Promise<number> {
   const load = {
     start: { type: types.GET_EVENTS, payload: lid },
+    isRetry,
     failure: { type: types.GET_EVENTS_FAILURE, payload: lid },
     report: [variables, functionName, root],
   } as const

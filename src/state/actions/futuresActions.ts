@@ -24,6 +24,8 @@ interface FutureEventsArguments {
   date: number
   catid?: number
   marketFormat?: Maybe<string>
+  /** Whether what is held stays in sight meanwhile. */
+  isRetry?: boolean
 }
 
 export const getFutureEvents =
@@ -31,6 +33,7 @@ export const getFutureEvents =
   (dispatch: Dispatch): Promise<FutureEvents> => {
     const load = {
       start: { type: types.GET_FUTURE_EVENTS },
+      isRetry: variables.isRetry,
       failure: { type: types.GET_FUTURE_EVENTS_FAILURE },
       report: [variables, 'getFutureEvents', 'futureEventsQuery'],
     } as const
@@ -47,6 +50,7 @@ interface FutureLinesArguments {
   mtid: number | readonly number[]
   catid: number
   events: readonly Pick<EventRecord, 'eid'>[]
+  isRetry?: boolean
 }
 
 const PRICES = { needs: ['bestLines', 'currentLines'] } as const
@@ -59,6 +63,7 @@ export const getFutureLines =
   (dispatch: Dispatch): Promise<FutureLines> => {
     const load = {
       start: { type: types.GET_FUTURE_LINES },
+      isRetry: futures.isRetry,
       failure: { type: types.GET_FUTURE_LINES_FAILURE },
       report: [futures, 'getFutureLines', 'futureOddsQuery'],
     } as const

@@ -4,6 +4,8 @@ import type { Dispatch, SliceAction } from '../slices/createReducer'
 
 interface Load {
   start: SliceAction
+  /** Behind what is shown, which the slice would hide at a start. */
+  isRetry?: boolean
   /** Also follows a cancelled load: the slice waits for an end to each start. */
   failure: SliceAction
   /** What a failure report tells: the arguments, the function's name and the query's. */
@@ -12,11 +14,11 @@ interface Load {
 
 async function attempt<Result>(
   dispatch: Dispatch,
-  { start, failure, report }: Load,
+  { start, isRetry, failure, report }: Load,
   work: () => Promise<Result>,
   whenFailed: (error: unknown) => Result,
 ): Promise<Result> {
-  dispatch(start)
+  if (!isRetry) dispatch(start)
   try {
     return await work()
   } catch (error) {

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import type { CancelToken } from '@/platform/http'
+import { hasFailed, type CancelToken } from '@/platform/http'
 import { tomorrowInZone } from '@/platform/zonedDates'
 import { clearFutures, getFutureEvents, getFutureLines } from '@/state/actions'
 import { useNavigate, useShownSelector } from '@/state/hooks'
@@ -55,13 +55,15 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
   const { args, ...setters } = useArgs({ metadata, scrollToTop, onCleanFutures })
   const { league, marketType, marketTypes } = args
 
-  const load = async (_: LoadReason, cancelToken: CancelToken) => {
+  const load = async ({ isRetry }: LoadReason, cancelToken: CancelToken) => {
     if (!league || !marketType) return
     const { lid, spid = 0 } = league
     const { mtid, format } = marketType
     const date = tomorrowInZone(Date.now(), timezone)
-    const variables = { lid, mtid, spid, date, catid, marketFormat: format }
+    const variables = { lid, mtid, spid, date, catid, marketFormat: format, isRetry }
     const events = await dispatch(getFutureEvents(variables, cancelToken))
+    // Events that didn't come aren't events without lines.
+    if (hasFailed(cancelToken)) return
     await dispatch(getFutureLines({ ...variables, events: Object.values(events) }, cancelToken))
   }
   const { isLoading, isIncomplete, refreshing, onRefresh } = useListLoad({

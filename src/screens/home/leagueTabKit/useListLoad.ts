@@ -29,7 +29,7 @@ type ListLoad = {
   load: (reason: LoadReason, cancelToken: CancelToken) => Promise<number | void>
   moveToDate?: (date: number) => void
   /** Loads one league again, after its socket missed too much. */
-  reload?: (league: LeagueListItem, cancelToken: CancelToken) => Promise<unknown>
+  reload?: (league: LeagueListItem, cancelToken: CancelToken, isRetry: boolean) => Promise<unknown>
 }
 
 /**
@@ -75,7 +75,8 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
     }),
     onReconnect: (league: LeagueListItem) => {
       // Nothing joins the league's channels again before it has loaded.
-      void reloads(league.lid).runUntilLoaded(withAllRequests(async (token) => latestReload.current?.(league, token)))
+      const load = async (token: CancelToken, failures: number) => latestReload.current?.(league, token, failures > 0)
+      void reloads(league.lid).runUntilLoaded(withAllRequests(load))
     },
   }
 }

@@ -17,6 +17,8 @@ export type OddsLoad = {
   fastForward: boolean
   /** Whether the division is to be the week's own one, not the user's. */
   resetsDivision: boolean
+  /** Whether the games that are held stay in sight meanwhile. */
+  isRetry: boolean
 }
 
 type OddsOutcome = {
@@ -60,7 +62,7 @@ async function chooseDivision(load: OddsLoad, dispatch: AppDispatch, token: Canc
 
 /** Leagues of one sport with one market, in one request. */
 function loadTogether(
-  { args, metadata, catid, timezone, fastForward }: OddsLoad,
+  { args, metadata, catid, timezone, fastForward, isRetry }: OddsLoad,
   { division, conference }: Filter,
   dispatch: AppDispatch,
   token: CancelToken,
@@ -78,6 +80,7 @@ function loadTogether(
     isCollageLeague: args.isCollageLeague,
     divisionId: division.id,
     conferenceId: conference.id,
+    isRetry,
   }
   if (args.isLeagueBySeason) {
     const { egid = 0, seid = 0 } = args.season
@@ -89,7 +92,7 @@ function loadTogether(
 
 /** One request for each league, each in its own market. */
 async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelToken) {
-  const { args, metadata, catid, timezone, fastForward } = load
+  const { args, metadata, catid, timezone, fastForward, isRetry } = load
   const asked = metadata.leagues.filter(({ lid }) => args.marketTypeByLeague[lid])
   const hoursRange = dayLengthHoursInZone(args.date, timezone)
   const requests = asked.map(({ lid, spid = 0 }) => {
@@ -103,6 +106,7 @@ async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelTok
       startDate: args.date,
       hoursRange,
       isSingleSport: false,
+      isRetry,
     }
     return dispatch(getEventsByDate(events, token))
   })

@@ -33,13 +33,13 @@ export function useLoader(input: LoaderInput) {
       const resetsDivision = isFirst || isNewPeriod
       // The leagues that came go on as they are.
       const leagues = isRetry && missing.current.length ? [...missing.current] : metadata.leagues
-      const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision }
+      const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision, isRetry }
       const { date, division, failed } = await loadOdds(load, dispatch, token)
       if (!token.reason) missing.current = failed
       if (!token.reason && division !== args.division && division.id !== undefined) keepDivision(division)
       return date
     },
-    reload: (league, token) =>
-      reloadLeague({ ...request, fastForward: false, resetsDivision: false }, league, dispatch, token),
+    reload: (league, token, isRetry) =>
+      reloadLeague({ ...request, fastForward: false, resetsDivision: false, isRetry }, league, dispatch, token),
   })
 }
