@@ -9,7 +9,7 @@ import { buildBettingResultsTable } from '../results/buildBettingResultsTable'
 import { runLoad } from './runLoad'
 
 export const getBettingResults =
-  (variables: { eid: number }, cancelToken?: CancelToken) =>
+  (variables: { eid: number }, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<void> => {
     const failure = { type: types.GET_BETTING_RESULTS_FAILURE } as const
     const load = {

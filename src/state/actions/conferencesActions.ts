@@ -61,7 +61,7 @@ function buildTree(rows: readonly HierarchyRow[], { lid, season, divisions: conf
 
 /** Resolves to the division to select: empty when the load was cancelled. */
 export const getConferences =
-  (league: ConferencesArguments, cancelToken?: CancelToken) =>
+  (league: ConferencesArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<Partial<Division>> => {
     const { lid, season, seasons, startDate } = league
     const ordered = Object.entries(league.divisions ?? {}).sort(([a], [b]) => Number(a) - Number(b))

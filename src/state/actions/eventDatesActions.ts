@@ -20,7 +20,7 @@ interface MonthOfEvents {
 /** The days with events of a month, each as a time in milliseconds. */
 export async function getEventsDatesCount(
   { lid, spid, date, timezone }: MonthOfEvents,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<number[]> {
   const variables = { lid, spid, ...getMonthRange(date, timezone) }
   try {

@@ -187,7 +187,7 @@ test.each([
 ])('a college week is filtered by %j', async (filter, expected) => {
   serve([])
   const week = { ...league, ...filter, egid: 33, seid: 1, isCollageLeague: true }
-  await createAppStore().dispatch(getEventsByEventGroup(week))
+  await createAppStore().dispatch(getEventsByEventGroup(week, createCancelSource().token))
   const { query } = request.mock.calls[0][1].params
   expect(query.match(/(onlyRanked|conferenceIds|divisionIds): (\w+|\[.*?\])/g)).toEqual(expected)
 })

@@ -87,7 +87,7 @@ function loadEvents(
   dispatch: Dispatch,
   { lid, spid, mtid, catid, startDate, marketName, marketFormat, isRetry }: LeagueEventsArguments,
   { functionName, root, template, variables, isKept, findOtherDay }: EventsRequest,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<number> {
   const load = {
     start: { type: types.GET_EVENTS, payload: lid },
@@ -126,7 +126,7 @@ const findFirstDay =
   }
 
 export const getEventsByDate =
-  (events: EventsByDateArguments, cancelToken?: CancelToken) =>
+  (events: EventsByDateArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<number> => {
     const { lid, mtid, spid, startDate, hoursRange, fastForward, timezone, isSingleSport } = events
     const variables = {
@@ -156,7 +156,7 @@ export const getEventsByDate =
   }
 
 export const getEventsByEventGroup =
-  (events: EventsByWeekArguments, cancelToken?: CancelToken) =>
+  (events: EventsByWeekArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<number> => {
     const { lid, egid, seid, mtid } = events
     const identities = [MONEY_MTID_FOR_WLP]
@@ -176,7 +176,7 @@ export type NextDateWithEvents = Partial<Pick<EventRecord, 'dt' | 'eid' | 'seid'
 /** The league's first event after a time. */
 export async function getNextDateWithEvents(
   variables: { lid: number; date: number },
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<NextDateWithEvents> {
   try {
     const { events } = await askOdds<{ events: Maybe<EventRecord[]> }>(nextDateWithEventsQuery, variables, cancelToken)

@@ -15,6 +15,7 @@ jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), 
 
 const request = get as jest.Mock
 const reports = sentry.captureException as jest.Mock
+const { token } = createCancelSource()
 const timezone = 'US/Eastern'
 const date = Date.UTC(2026, 0, 13, 5)
 const league = { lid: 5, spid: 5, mtid: [401], identities: ['0'], startDate: date, timezone }
@@ -73,9 +74,9 @@ test('a league whose seasons fail no longer counts as loading, and is asked for 
     if (params.query.includes('lid: 16')) throw new Error('down')
     return { data: { data: { seasonTeams } } }
   })
-  await store.dispatch(actions.getSeasons({ timezone, lids: [5, 16] }))
+  await store.dispatch(actions.getSeasons({ timezone, lids: [5, 16] }, token))
   expect(store.getState().seasons.loading).toEqual({ 5: false, 16: false })
-  await store.dispatch(actions.getSeasons({ timezone, lids: [5, 16] }))
+  await store.dispatch(actions.getSeasons({ timezone, lids: [5, 16] }, token))
   expect(request).toHaveBeenCalledTimes(3)
 })
 
@@ -85,7 +86,7 @@ test('seasons are renewed on a new day, and stay when the service has none to gi
     const eventGroups = hl.map((hasLines, egid) => ({ egid, nam: `Week ${egid}`, sdt: egid, edt: egid, hl: hasLines }))
     const seasonTeams = eventGroups.length ? [{ seid: 1, lid: 5, senam: '2026', eventGroups }] : []
     request.mockResolvedValue({ data: { data: { seasonTeams } } })
-    await store.dispatch(actions.getSeasons({ timezone, lids: [5], isRenewal: true }))
+    await store.dispatch(actions.getSeasons({ timezone, lids: [5], isRenewal: true }, token))
     return Object.values(store.getState().seasons.seasonsByLeague[5][1].eventGroups).map(({ hasLines }) => hasLines)
   }
   expect(await renew([true, false])).toEqual([true, false])
@@ -102,7 +103,7 @@ test('an unreadable forecast leaves the other events theirs, and an incomplete h
   ]
   request.mockResolvedValue({ data: { data: { eventsWeather } } })
   const store = createAppStore()
-  await store.dispatch(actions.getWeatherByLeague({ lid: 16, events: [event, { eid: 8, dt: date }], timezone }))
+  await store.dispatch(actions.getWeatherByLeague({ lid: 16, events: [event, { eid: 8, dt: date }], timezone }, token))
   expect(store.getState().weatherScreen).toMatchObject({
     weatherByLeague: { 16: { 7: null, 8: { dayWeatherForecast: [{ temperature: 40 }] } } },
     loadedWeatherByLeague: { 16: true },
@@ -116,17 +117,17 @@ test('what the service could not read leaves the other teams in their tables', a
   const answer = (data: object) => request.mockResolvedValue({ data: { data } })
 
   answer({ teams: [null, team({ statisticsByGroups: [null, { stat: 'rank', val: '1' }] })] })
-  expect(await dispatch(actions.getRankingTeams({ seid: 1, date, timezone }))).toMatchObject([{ ranking: '1' }])
+  expect(await dispatch(actions.getRankingTeams({ seid: 1, date, timezone }, token))).toMatchObject([{ ranking: '1' }])
   const rank = { grp: 'wlp-result-reg', stat: 'rank', idty: '1_i-a', val: '1' }
   answer({ teams: [null, team({ statisticsBySeason: [null, rank] })] })
-  expect(await dispatch(actions.getATSTeams({ ...standings, lid: 6 }))).toMatchObject([{ ranking: '1' }])
+  expect(await dispatch(actions.getATSTeams({ ...standings, lid: 6 }, token))).toMatchObject([{ ranking: '1' }])
   const statisticsByGroups = [{ grp: 'wlp-result', stat: 'wlp', val: '1' }]
   const participants = [null, { partid: 1, statisticsByGroups }]
   answer({ eventsInfoByParticipant: [null, { partid: 1, eventsByParticipant: [null, { participants }] }] })
-  expect(await dispatch(actions.getATSLastEvents({ ...standings, teamIds: [1] }))).toEqual({ 1: ['W'] })
+  expect(await dispatch(actions.getATSLastEvents({ ...standings, teamIds: [1] }, token))).toEqual({ 1: ['W'] })
   answer({ upcomingEventsNew: [null, { partid: 1, events: [null, { eid: 7, dt: date, participants }] }] })
   const next = { lid: 5, seid: 1, startDate: date, participantIds: [1] }
-  expect(await dispatch(actions.getATSNextEvents(next))).toMatchObject({ nextEventsByPartid: { 1: { eid: 7 } } })
+  expect(await dispatch(actions.getATSNextEvents(next, token))).toMatchObject({ nextEventsByPartid: { 1: { eid: 7 } } })
 })
 
 test.each<[string, string, Loader]>([
@@ -152,13 +153,13 @@ test('a gap in what the service answers costs no calendar, no filter and no pric
   const answer = (data: object) => request.mockResolvedValue({ data: { data } })
 
   answer({ seasonTeams: [null, { seid: 1, lid: 5, eventGroups: [null, { egid: 2, nam: 'REG', sdt: 1, edt: 2 }] }] })
-  expect(await dispatch(actions.getSeasons({ timezone, lids: [5] }))).toMatchObject({ 5: { 1: { ord: 0 } } })
+  expect(await dispatch(actions.getSeasons({ timezone, lids: [5] }, token))).toMatchObject({ 5: { 1: { ord: 0 } } })
   answer({ leagueHierarchy: [null, { division: { id: 30, name: 'D1' } }] })
-  expect(await dispatch(actions.getConferences({ lid: 14, startDate: date }))).toMatchObject({ id: 30 })
+  expect(await dispatch(actions.getConferences({ lid: 14, startDate: date }, token))).toMatchObject({ id: 30 })
   answer({ eventsDatesCount: [null, { dt: date }] })
-  expect(await actions.getEventsDatesCount({ lid: [5], spid: 5, date })).toEqual([date])
+  expect(await actions.getEventsDatesCount({ lid: [5], spid: 5, date }, token)).toEqual([date])
   answer({ linesByEvent: [null, { eid: 7, bestLines: [] }] })
-  expect(await dispatch(actions.getGenericLines([{ mtid: 1, eid: [7] }], GAME_PROPS_TAB))).toHaveProperty('7')
+  expect(await dispatch(actions.getGenericLines([{ mtid: 1, eid: [7] }], GAME_PROPS_TAB, token))).toHaveProperty('7')
   answer({ sportsbooksByCategory: [null, { sbid: 3 }] })
   expect(await dispatch(actions.getSportsbooksSettings({ catid: 10 }))).toMatchObject({ defaultOrder: [3] })
 })

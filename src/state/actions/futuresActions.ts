@@ -29,7 +29,7 @@ interface FutureEventsArguments {
 }
 
 export const getFutureEvents =
-  (variables: FutureEventsArguments, cancelToken?: CancelToken) =>
+  (variables: FutureEventsArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<FutureEvents> => {
     const load = {
       start: { type: types.GET_FUTURE_EVENTS },
@@ -59,7 +59,7 @@ const PRICES = { needs: ['bestLines', 'currentLines'] } as const
 const toHalves = (eids: readonly number[]): number[][] => chunk(eids, Math.ceil(eids.length / 2))
 
 export const getFutureLines =
-  (futures: FutureLinesArguments, cancelToken?: CancelToken) =>
+  (futures: FutureLinesArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<FutureLines> => {
     const load = {
       start: { type: types.GET_FUTURE_LINES },

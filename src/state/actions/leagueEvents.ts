@@ -73,7 +73,7 @@ export const _getLinesByChunks = (
   eids: readonly number[],
   template: string,
   variables: object,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<LineSet> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, PRICES, cancelToken)
 
 interface LinesParameters {
@@ -90,7 +90,7 @@ const byEventAndParticipant = <Row>(rows: readonly Row[]) =>
 
 export async function _getLinesForEvents(
   { spid, mtid, catid, events, marketFormat, isMergedMarket }: LinesParameters,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ) {
   const template = getAllLinesQuery(false)
   const variables = { mtid, catid, marketTypeLayout: 'PARTICIPANTS' }

@@ -57,6 +57,6 @@ export function buildEventsQuery(
 export const requestEvents = (
   queries: readonly EventsQuery[],
   isLeagueBySeason: boolean | undefined,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<EventsByLeague> =>
   isLeagueBySeason ? getEventsByEventGroupV2(queries, cancelToken) : getEvents(queries, REQUESTS_AT_ONCE, cancelToken)

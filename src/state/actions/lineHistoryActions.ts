@@ -36,7 +36,7 @@ function stampMoment(lines: readonly LineRecord[]): LineRecord[] {
 
 /** How the price of a sportsbook for a participant moved since the line opened. */
 export const getLineHistory =
-  (variables: LineHistoryArguments, cancelToken?: CancelToken) =>
+  (variables: LineHistoryArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<Partial<LineMovement>> => {
     const { mtid, paid } = variables
     const group = (lines: readonly LineRecord[]): LinesByMarketAndBook => ({

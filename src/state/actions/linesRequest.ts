@@ -12,7 +12,7 @@ export async function requestLinesOfChunks(
   template: string,
   variables: object,
   reading: Reading<Lines>,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<LineSet> {
   const answers = await askOddsInChunks<Lines>(template, variables, chunks, FAILURE, cancelToken, reading)
   const joined = LINE_KINDS.map((kind) => [kind, answers.flatMap((answer) => (answer[kind] ?? []) as unknown[])])

@@ -19,7 +19,7 @@ interface PicksEventsArguments extends ListPeriod {
 }
 
 export const getPicksEvents =
-  ({ leagues, fastForward, isSingleSport, ...period }: PicksEventsArguments, cancelToken?: CancelToken) =>
+  ({ leagues, fastForward, isSingleSport, ...period }: PicksEventsArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<EventsByLeagueAndId> => {
     const lids = leagues.map(({ lid }) => lid)
     const options = { fastForward, showEmptyEvents: Boolean(isSingleSport) }
@@ -42,7 +42,7 @@ export const getPicksEvents =
 
 /** Loads one league again. */
 export const getPicksLeagueEvents =
-  (league: LeagueToAsk & ListPeriod, cancelToken?: CancelToken) =>
+  (league: LeagueToAsk & ListPeriod, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<EventsByLeagueAndId> => {
     const { lid, isLeagueBySeason } = league
     const queries = [buildEventsQuery(league, league)]
@@ -64,7 +64,7 @@ export const getPicksLeagueEvents =
 
 /** Does nothing when the league's picks are held; a `getState` that gives nothing makes it ask in any case. */
 export const getPicksByEvent =
-  ({ lid, ...query }: PicksQuery & { lid: number }, cancelToken?: CancelToken) =>
+  ({ lid, ...query }: PicksQuery & { lid: number }, cancelToken: CancelToken) =>
   async (dispatch: Dispatch, getState: () => RootState | undefined): Promise<ByLeague<Record<string, PicksRow>>> => {
     const firstEid = query.events[0]?.eid
     if (getState()?.picksScreen.picksByLeague[lid]?.[firstEid]) return {}

@@ -10,7 +10,7 @@ const nameQuery = (variables: object) => `getPlaysQuery(${JSON.stringify(variabl
 
 /** Plays of sports that are shown by drive or at-bat. */
 export const getPlays =
-  ({ eid, spid }: { eid: number; spid: number }, cancelToken?: CancelToken) =>
+  ({ eid, spid }: { eid: number; spid: number }, cancelToken: CancelToken) =>
   (dispatch: Dispatch) => {
     const variables = { eids: eid, grps: EVENT_PLAY_BY_SPID[spid] ?? [], stats: STATS_BY_SPID[spid] ?? [] }
     const load = {
@@ -28,7 +28,7 @@ export const getPlays =
 
 /** The plays of one drive. */
 export const getPlayDetails =
-  ({ eid, limit, entrid }: { eid: number; limit?: number; entrid?: number | string }, cancelToken?: CancelToken) =>
+  ({ eid, limit, entrid }: { eid: number; limit?: number; entrid?: number | string }, cancelToken: CancelToken) =>
   (dispatch: Dispatch) => {
     const variables = { eids: eid, grps: EVENT_PLAY_DETAILS_GRP, entrids: entrid, limit }
     const metadata = { entrid }
@@ -47,7 +47,7 @@ export const getPlayDetails =
 
 /** Plays of basketball and hockey. */
 export const getEventPlays =
-  ({ eid, lid, spid }: { eid: number; lid: number; spid: number }, cancelToken?: CancelToken) =>
+  ({ eid, lid, spid }: { eid: number; lid: number; spid: number }, cancelToken: CancelToken) =>
   (dispatch: Dispatch) => {
     const variables = { eid }
     const load = {

@@ -75,7 +75,7 @@ interface TeamsRequest {
 function loadTeams(
   dispatch: Dispatch,
   { functionName, queryName, template, variables, format = toTeam, limit = Infinity }: TeamsRequest,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<RankingTeamRow[]> {
   const load = {
     start: { type: types.GET_RANKING_TEAMS },
@@ -103,7 +103,7 @@ interface RankingDay {
 /** Rankings of a day go by that day's midnight in UTC. */
 const toDateIdty = ({ date, timezone }: RankingDay): string => String(Date.parse(dayKeyInZone(date, timezone)))
 
-export const getRankingTeams = (day: RankingDay, cancelToken?: CancelToken) => (dispatch: Dispatch) =>
+export const getRankingTeams = (day: RankingDay, cancelToken: CancelToken) => (dispatch: Dispatch) =>
   loadTeams(
     dispatch,
     {
@@ -116,7 +116,7 @@ export const getRankingTeams = (day: RankingDay, cancelToken?: CancelToken) => (
   )
 
 export const getBasketballRankingTeams =
-  ({ lid, ...day }: RankingDay & { lid: number }, cancelToken?: CancelToken) =>
+  ({ lid, ...day }: RankingDay & { lid: number }, cancelToken: CancelToken) =>
   (dispatch: Dispatch) =>
     loadTeams(
       dispatch,
@@ -137,7 +137,7 @@ interface RankingWeek {
   idty: readonly string[]
 }
 
-export const getFootballRankingsTeams = (week: RankingWeek, cancelToken?: CancelToken) => (dispatch: Dispatch) =>
+export const getFootballRankingsTeams = (week: RankingWeek, cancelToken: CancelToken) => (dispatch: Dispatch) =>
   loadTeams(
     dispatch,
     {
@@ -180,7 +180,7 @@ interface NextEventsArguments extends RankingDay {
 
 /** The next game of each ranked team. */
 export const getNextEventByPARTID =
-  ({ seid, format, teams, timezone, date }: NextEventsArguments, cancelToken?: CancelToken) =>
+  ({ seid, format, teams, timezone, date }: NextEventsArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<Partial<NextEvents>> => {
     const variables = { seid, partids: teams.map(({ tmid, partid }) => Number(tmid || partid)), startDate: date }
     const load = {

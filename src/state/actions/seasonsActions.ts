@@ -74,7 +74,7 @@ interface SeasonsRequest {
 
 /** Asks for the seasons of those leagues that hold none; a league that fails is asked for again by the next call. */
 export const getSeasons =
-  ({ timezone, lids, isRenewal }: SeasonsRequest, cancelToken?: CancelToken) =>
+  ({ timezone, lids, isRenewal }: SeasonsRequest, cancelToken: CancelToken) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<ByLeague<Seasons>> => {
     const { seasonsByLeague } = getState().seasons
     const missing = lids.filter((lid) => isRenewal || !isHeld(seasonsByLeague[lid]))

@@ -122,7 +122,7 @@ function buildTeamsVariables({ lid, seid, marketType }: StandingsArguments) {
 }
 
 export const getATSTeams =
-  (standings: StandingsArguments, cancelToken?: CancelToken) =>
+  (standings: StandingsArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<StandingTeamRow[]> => {
     const { lid, marketType } = standings
     const load = {
@@ -168,7 +168,7 @@ interface StandingsNextEvents {
 }
 
 export const getATSNextEvents =
-  (next: StandingsNextEvents, cancelToken?: CancelToken) =>
+  (next: StandingsNextEvents, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<Partial<NextEvents>> => {
     const { defaultMarket, timezone, ...variables } = next
     const load = {
@@ -223,7 +223,7 @@ function _formatTeamLastResults({ partid, eventsByParticipant }: ParticipantResu
 type LastResults = Record<string, string[]>
 
 export const getATSLastEvents =
-  (standings: StandingsArguments & { teamIds: readonly Maybe<number>[] }, cancelToken?: CancelToken) =>
+  (standings: StandingsArguments & { teamIds: readonly Maybe<number>[] }, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<LastResults> => {
     const { seid, marketType, teamIds } = standings
     const variables = { seid, partid: teamIds, limitDate: Date.now(), identities: [String(marketType.mtid)] }

@@ -27,7 +27,7 @@ interface StatisticsVariables {
   identities?: readonly string[]
 }
 
-async function askEvents(template: string, variables: object, cancelToken?: CancelToken) {
+async function askEvents(template: string, variables: object, cancelToken: CancelToken) {
   type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
   const { events, maxSequences } = (await askOdds<Answer>(template, variables, cancelToken)).eventsV2 ?? {}
   return { events: events && readEvents(events), maxSequences }
@@ -35,7 +35,7 @@ async function askEvents(template: string, variables: object, cancelToken?: Canc
 
 export async function requestTeamStatistics(
   variables: StatisticsVariables,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<StatisticsPayload> {
   try {
     const { events, maxSequences } = await askEvents(teamStatisticsQuery, variables, cancelToken)
@@ -48,7 +48,7 @@ export async function requestTeamStatistics(
 
 export async function requestPlayerStatistics(
   event: StatisticsVariables,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<StatisticsPayload> {
   const variables = { ...event, statisticGroup: [getPlayerStatisticsGroup(event.spid)] }
   try {
@@ -74,7 +74,7 @@ export async function requestPlayerStatistics(
 
 /** After a failed request the success action carries an empty payload, which the tab shows as "no statistics". */
 export const getTeamStatistics =
-  (variables: StatisticsVariables, cancelToken?: CancelToken) =>
+  (variables: StatisticsVariables, cancelToken: CancelToken) =>
   async (dispatch: Dispatch): Promise<StatisticsPayload> => {
     dispatch({ type: types.GET_TEAM_STATISTICS })
     try {
@@ -89,7 +89,7 @@ export const getTeamStatistics =
   }
 
 export const getPlayerStatistics =
-  (variables: StatisticsVariables, cancelToken?: CancelToken) =>
+  (variables: StatisticsVariables, cancelToken: CancelToken) =>
   async (dispatch: Dispatch): Promise<StatisticsPayload> => {
     dispatch({ type: types.GET_PLAYER_STATISTICS })
     try {

@@ -99,7 +99,7 @@ const toCommonQuery = ({ es, lid, mtid, spid, paid, getRosterMarketCounter }: Ev
 
 /** For leagues whose events are competitions rather than games. */
 export const getNewFutureEvents =
-  (futures: SubTabArguments, cancelToken?: CancelToken) =>
+  (futures: SubTabArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<SubTabEvents> => {
     const { lid, spid, mtid, startDate } = futures
     const query = { lid, spid, mtid, date: startDate, ipc: true }
@@ -108,7 +108,7 @@ export const getNewFutureEvents =
   }
 
 export const getGenericEventsByDate =
-  (options: SubTabEventsByDate, cancelToken?: CancelToken) =>
+  (options: SubTabEventsByDate, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<SubTabEvents> => {
     const { lid, startDate, hoursRange, fastForward, showEmptyEvents, writeInGame, timezone } = options
     const queries: EventsQuery[] = [
@@ -140,7 +140,7 @@ export const getGenericEventsByDate =
   }
 
 export const getGenericEventsByEventGroup =
-  (options: SubTabEventsByWeek, cancelToken?: CancelToken) =>
+  (options: SubTabEventsByWeek, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<SubTabEvents> => {
     const { lid, egid, seid } = options
     const queries: EventsQuery[] = [{ ...toCommonQuery(options), egid, seid }]
@@ -151,7 +151,7 @@ export const getGenericEventsByEventGroup =
   }
 
 export const getGenericLines =
-  (queries: readonly LinesQuery[], subTab: SubTabName, cancelToken?: CancelToken) =>
+  (queries: readonly LinesQuery[], subTab: SubTabName, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<Record<string, EventLines>> => {
     const types = ACTION_TYPES_BY_SUB_TAB[subTab]
     const load = {

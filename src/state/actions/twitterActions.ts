@@ -17,7 +17,7 @@ interface SocialFeedArguments {
 
 /** The posts of an event's two teams. */
 export const getTwitter =
-  (variables: SocialFeedArguments, cancelToken?: CancelToken) =>
+  (variables: SocialFeedArguments, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<SocialFeed> => {
     const failure = { type: GET_TWITTER_FAILURE } as const
     const load = { start: { type: GET_TWITTER }, failure, report: [variables, 'getTwitter', 'twitterQuery'] } as const

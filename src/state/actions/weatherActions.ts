@@ -34,7 +34,7 @@ function toForecast({ eid, dt }: EventWithStart, hourly: HourlyWeather[], timezo
 }
 
 export const getWeatherEvents =
-  (league: LeagueToAsk & ListPeriod, cancelToken?: CancelToken) =>
+  (league: LeagueToAsk & ListPeriod, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<EventsByLeagueAndId> => {
     const { lid, isLeagueBySeason } = league
     const queries = [buildEventsQuery(league, league)]
@@ -59,7 +59,7 @@ interface LeagueForecasts {
 }
 
 export const getWeatherByLeague =
-  (league: LeagueForecasts, cancelToken?: CancelToken) =>
+  (league: LeagueForecasts, cancelToken: CancelToken) =>
   (dispatch: Dispatch): Promise<Forecasts> => {
     const { lid, events, timezone } = league
     const load = {
@@ -87,7 +87,7 @@ interface EventForecast {
 
 /** Does nothing when the event's forecast is held. */
 export const getWeatherByEvent =
-  (forecast: EventForecast, cancelToken?: CancelToken) =>
+  (forecast: EventForecast, cancelToken: CancelToken) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<Partial<{ lid: number; weather: Forecasts }>> => {
     const { lid, event, timezone } = forecast
     if (getState().weatherScreen.weatherByLeague[lid]?.[event.eid]) return {}

@@ -30,7 +30,7 @@ const FAILURE = 'BetCard Events query failed or responded with errors'
 
 async function requestBetsEvents(
   { eid, ...others }: BetsEventsArguments,
-  cancelToken?: CancelToken,
+  cancelToken: CancelToken,
 ): Promise<EventRecord[]> {
   type Answer = { eventsV2: Maybe<{ events?: Maybe<EventRecord[]> }> }
   const chunks = chunk(eid, EVENTS_IN_REQUEST)
@@ -40,7 +40,7 @@ async function requestBetsEvents(
 
 /** Loads the events of tracked bets. After a failure they count as loaded as well, so that the card stops waiting. */
 export const getBetsEvents =
-  (wanted: BetsEventsArguments, cancelToken?: CancelToken): AppThunk<Promise<'' | Record<string, never>>> =>
+  (wanted: BetsEventsArguments, cancelToken: CancelToken): AppThunk<Promise<'' | Record<string, never>>> =>
   async (dispatch) => {
     const loaded = Object.fromEntries(wanted.eid.map((eid) => [eid, true as const]))
     dispatch({ type: types.GET_BETS_EVENTS })

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { createCancelSource } from '@/platform/http'
 import { GAME_PROJECTION_STATISTICS_GROUP_BY_LID, getTeamStatisticsGroup, isLive, type EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { getTeamStatistics, liveUpdatesTeamStatistics } from '@/state/actions'
@@ -30,7 +31,7 @@ export function TeamStatistics({ event, ...options }: TeamStatisticsProps) {
     onRows: (batch) => void dispatch(liveUpdatesTeamStatistics(batch)),
     onReconnect: (isGapTooLong) => {
       const statisticGroup = projection ? [group, projection] : [group]
-      if (isGapTooLong) void dispatch(getTeamStatistics({ eid, statisticGroup }))
+      if (isGapTooLong) void dispatch(getTeamStatistics({ eid, statisticGroup }, createCancelSource().token))
     },
   })
   return (

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { createCancelSource } from '@/platform/http'
 import { getPlayerStatisticsGroup, isLive, type EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { getPlayerStatistics, liveUpdatesPlayerStatistics } from '@/state/actions'
@@ -16,7 +17,7 @@ export function TopPerformers({ event }: { event: EventGridRow }) {
   const dispatch = useDispatch<AppDispatch>()
   const { events, maxSequences } = useSelector(({ stats }: RootState) => stats.playerStatistics)
   const players = (events?.find((one) => one.eid === eid) as PlayerStatisticsRecord | undefined) ?? NOTHING
-  const reload = () => dispatch(getPlayerStatistics({ eid, spid }))
+  const reload = () => dispatch(getPlayerStatistics({ eid, spid }, createCancelSource().token))
   const ids = isLive(status) ? [eid] : []
   useLiveRows({
     key: '🧔 PlayerStatistics',

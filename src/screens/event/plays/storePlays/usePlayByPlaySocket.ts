@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux'
+import { createCancelSource } from '@/platform/http'
 import { LIVE_OR_DELAYED_STATUS, type EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { getEventPlays, liveUpdatesPlayByPlay } from '@/state/actions'
@@ -17,6 +18,6 @@ export function usePlayByPlaySocket({ eid, lid, spid, status }: EventGridRow): v
     request: { statistics: isPlayed ? createChannels([eid], [getPlayByPlayGroup(spid)]) : [] },
     maxSequences,
     onRows: (update) => void dispatch(liveUpdatesPlayByPlay(game.lid, game.spid, update)),
-    onReconnect: (isGapTooLong) => void (isGapTooLong && dispatch(getEventPlays(game))),
+    onReconnect: (isGapTooLong) => void (isGapTooLong && dispatch(getEventPlays(game, createCancelSource().token))),
   })
 }
