@@ -34,11 +34,13 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
     latest.current = load
   })
 
-  const run = (isHeldOld: boolean) => {
+  const run = (isRenewal: boolean) => {
+    let isHeldOld = isRenewal
     const loadLatest = withAllRequests((...tryNow) => latest.current(...tryNow))
     return loads.runUntilLoaded(loadLatest, {
-      // A whole page can take long to draw: in slices, it holds up nobody who goes elsewhere.
-      onLoaded: (answer) =>
+      onLoaded: (answer) => {
+        isHeldOld = false
+        // A whole page can take long to draw: in slices, it holds up nobody who goes elsewhere.
         startTransition(() =>
           setState(({ data }) => ({
             data: isJoin(answer) ? answer(data) : answer,
@@ -46,7 +48,8 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
             waiting: false,
             isLoaded: true,
           })),
-        ),
+        )
+      },
       onFailed: (error, failures) => {
         console.log(`🚀 ~ ${name} ~ error:`, error)
         const gone = isHeldOld && failures >= MANY_FAILURES && { data: initial, isLoaded: false }
