@@ -144,16 +144,17 @@ export async function getPlayerDetails(
   return { ...answer, playerDetails: { ...playerDetails, nextEvent: readEvents([playerDetails.nextEvent])[0] } }
 }
 
-/** The market types in which a player has results, by season. */
+type SeasonMarkets = { seid: number; mtids: number[] }
+
+/** The market types in which a player has results, by season; no list where the service can't tell. */
 export async function getPlayerMarkets(query: {
   pid: number
   lid: number
   paid: readonly number[]
   mtids: readonly number[]
   seids: readonly number[]
-}): Promise<{ seid: number; mtids: number[] }[]> {
-  type Answer = { playerMarkets: Maybe<{ seid: number; mtids: number[] }>[] }
-  return readRows((await askOdds<Answer>(playerMarketsQuery, query, undefined)).playerMarkets)
+}): Promise<Maybe<SeasonMarkets[]>> {
+  return (await askOdds<{ playerMarkets: SeasonMarkets[] }>(playerMarketsQuery, query, undefined)).playerMarkets
 }
 
 export interface MarketResultsQuery {

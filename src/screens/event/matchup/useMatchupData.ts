@@ -41,11 +41,9 @@ export function useMatchupData(event: MatchupEvent, offSeason: Maybe<number>) {
     const rows = await requestAtsStatistics(getATSStandingArgs(args), cancelToken)
     return (held) => ({ ...held, [GAME_GROUP.name]: rows })
   })
-  const teamMatchup = useLoad('getTeamStatistics', NO_STATISTICS, async (cancelToken) => {
-    const rows: unknown = await getTeamMatchupStatistics(getTeamStatisticsArgs(args), cancelToken)
-    if (!Array.isArray(rows)) throw new Error('The answer holds no list of statistics')
-    return rows as StatisticRow[]
-  })
+  const teamMatchup = useLoad('getTeamStatistics', NO_STATISTICS, (cancelToken) =>
+    getTeamMatchupStatistics(getTeamStatisticsArgs(args), cancelToken),
+  )
   const upcomingSchedule = useLoad('getUpcomingSchedule', NO_SCHEDULE, (cancelToken) =>
     getUpcomingSchedule(args, timezone, cancelToken),
   )
