@@ -38,8 +38,6 @@ export const CUSTOM_ICONS: Readonly<Record<string, SidePicture>> = {
   'failed-conversion': 'Fail2PC',
 }
 
-export const KICKING_HEADER = ['Kicking', 'FG', 'LONG', 'XP', 'PTS']
-
 export const AMERICAN_FOOTBALL_POSITIONS: Readonly<Record<string, string>> = {
   QB: 'Quarterback',
   CB: 'Cornerback',

@@ -1,7 +1,8 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { AM_FOOTBALL } from '../sports'
 import { groupStatisticsByIdty, type StatisticRows } from '../statRows'
-import { AMERICAN_FOOTBALL_STAT_ALIASES, KICKING_HEADER } from './americanFootballConstants'
+import { AMERICAN_FOOTBALL_STAT_ALIASES } from './americanFootballConstants'
+import { AMERICAN_FOOTBALL_KEYS, KICKING_HEADER, KICKING_KEYS } from './playerColumns'
 import {
   buildPlayerStats,
   calculateGroup,
@@ -39,12 +40,7 @@ export const buildKickingStats = (
     return {
       erid,
       header: KICKING_HEADER,
-      stringFormat: [
-        ['fieldGoalMade', 'fieldGoalAttempts'],
-        'longest',
-        ['extraPointKickMade', 'extraPointKickAttempts'],
-        'points',
-      ],
+      stringFormat: KICKING_KEYS,
       separator: '/',
       jersey: fieldGoal.jersey || extraPoint.jersey,
       position: fieldGoal.position || extraPoint.position,
@@ -73,8 +69,6 @@ interface AmericanFootballPlayerStats {
   puntReturnsStats: Table
 }
 
-const RETURN_KEYS = ['returns', 'avg_yards', 'touchdowns', 'longest']
-
 export function buildAmericanFootballStatistics(
   rows: Maybe<StatisticRows>,
   partid: Maybe<number>,
@@ -94,19 +88,19 @@ export function buildAmericanFootballStatistics(
   const rushing = build('rushing', {
     statisticGroup: 'rushing',
     statistics: groups.rushing,
-    keys: keysByTable.rushing ?? ['attempts', 'yards', 'touchdowns', 'longest'],
+    keys: keysByTable.rushing ?? AMERICAN_FOOTBALL_KEYS.rushing,
   })
   const defense = build('defense', {
     statisticGroup: 'defense',
     statistics: groups.defense,
-    keys: keysByTable.defense ?? [['tackles', 'assists'], 'sacks', 'tloss', 'touchdowns'],
+    keys: keysByTable.defense ?? AMERICAN_FOOTBALL_KEYS.defense,
     separator: '-',
     customFunction: noZeroValues,
   })
   const interceptions = build('interceptions', {
     statisticGroup: 'interceptions',
     statistics: groups.defense,
-    keys: keysByTable.interceptions ?? ['interceptions', 'yards', 'passes_defended'],
+    keys: keysByTable.interceptions ?? AMERICAN_FOOTBALL_KEYS.interceptions,
     separator: '-',
   })
   const fieldGoals = groups['field-goals'] ?? groups['field-goal']
@@ -116,20 +110,20 @@ export function buildAmericanFootballStatistics(
     passingStats: build('passing', {
       statisticGroup: 'passing',
       statistics: groups.passing,
-      keys: keysByTable.passing ?? [['completions', 'attempts'], 'yards', 'touchdowns', 'interceptions'],
+      keys: keysByTable.passing ?? AMERICAN_FOOTBALL_KEYS.passing,
       separator: '/',
     }),
     rushingStats: rushing && rushing.map((player) => ({ ...player, fumbles: readFumbles(player) || '0' })),
     receivingStats: build('receiving', {
       statisticGroup: 'receiving',
       statistics: groups.receiving,
-      keys: keysByTable.receiving ?? [['receptions', 'targets'], 'yards', 'touchdowns', 'longest'],
+      keys: keysByTable.receiving ?? AMERICAN_FOOTBALL_KEYS.receiving,
       separator: '/',
     }),
     fumblesStats: build('fumbles', {
       statisticGroup: 'fumbles',
       statistics: groups.fumbles,
-      keys: keysByTable.fumbles ?? ['fumbles', 'lost_fumbles', 'forced_fumbles', 'own_rec'],
+      keys: keysByTable.fumbles ?? AMERICAN_FOOTBALL_KEYS.fumbles,
     }),
     interceptionsStats:
       interceptions &&
@@ -141,17 +135,17 @@ export function buildAmericanFootballStatistics(
     puntsStats: build('punts', {
       statisticGroup: groups.punts ? 'punts' : 'punting',
       statistics: groups.punts ?? groups.punting,
-      keys: keysByTable.punts ?? ['attempts', 'avg_yards', 'inside_20', 'longest'],
+      keys: keysByTable.punts ?? AMERICAN_FOOTBALL_KEYS.punts,
     }),
     kickReturnsStats: build('kickReturn', {
       statisticGroup: groups['kick-returns'] ? 'kickReturns' : 'kickReturn',
       statistics: groups['kick-returns'] ?? groups['kick-return'],
-      keys: keysByTable.kickReturns ?? RETURN_KEYS,
+      keys: keysByTable.kickReturns ?? AMERICAN_FOOTBALL_KEYS.kickReturns,
     }),
     puntReturnsStats: build('puntReturns', {
       statisticGroup: groups['punt-returns'] ? 'puntReturns' : 'puntReturn',
       statistics: groups['punt-returns'] ?? groups['punt-return'],
-      keys: keysByTable.puntReturns ?? RETURN_KEYS,
+      keys: keysByTable.puntReturns ?? AMERICAN_FOOTBALL_KEYS.puntReturns,
     }),
   }
 }

@@ -1,7 +1,3 @@
-export const PITCHING_HEADER = ['Pitching', 'IP', 'ER', 'BB', 'SO', 'ERA']
-export const HITTING_HEADER = ['Batting', 'AB', 'R', 'H', 'RBI', 'AVG']
-export const FIELDING_HEADER = ['Fielding', 'E', 'DP', 'PB', 'WP', 'P']
-
 export const BASEBALL_POSITIONS: Readonly<Record<string, string>> = {
   P: 'Pitcher',
   RF: 'Right Fielder',

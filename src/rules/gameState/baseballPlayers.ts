@@ -1,6 +1,6 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import { groupStatisticsByIdty, type StatisticRows } from '../statRows'
-import { FIELDING_HEADER, HITTING_HEADER, PITCHING_HEADER } from './baseballConstants'
+import { BASEBALL_KEYS, FIELDING_HEADER, HITTING_HEADER, PITCHING_HEADER, type StatKey } from './playerColumns'
 import {
   buildGenericStats,
   calculateGroup,
@@ -11,7 +11,6 @@ import {
   type PlayerStatsRow,
   readStats,
   type RowsByEntity,
-  type StatKey,
 } from './playerStats'
 
 /** The groups of a baseball box score, each entity id to rows. Any of them may be missing. */
@@ -135,24 +134,17 @@ export function buildBaseballStatistics(
     jersey: { stats: byIdentity['0'], stat: 'jersey_number' },
   }
   const build = (
-    table: string,
+    table: keyof typeof BASEBALL_KEYS,
     needed: (keyof BaseballStatGroups)[],
     buildTable: (input: BaseballTableInput) => PlayerStatsRow[],
-    defaultKeys: StatKey[],
   ) => {
     if (!calculateGroup(tables, table) || needed.some((group) => !groups[group])) return []
-    const stringFormat = keysByTable[table] ?? defaultKeys
+    const stringFormat = keysByTable[table] ?? BASEBALL_KEYS[table]
     return noZeroValues(buildTable({ ...groups, genericStatsByEntrid, stringFormat }), stringFormat.flat() as string[])
   }
   return {
-    hittingStats: build('hitting', ['overall', 'outs', 'onbase', 'outcome'], buildHittingStats, [
-      'ab',
-      'total',
-      'h',
-      'rbi',
-      'avg',
-    ]),
-    pitchingStats: build('pitching', ['overall', 'outs'], buildPitchingStats, ['ip', 'earned', 'bb', 'ktotal', 'era']),
-    fieldingStats: build('fielding', ['overall', 'steal'], buildFieldingStats, ['error', 'dp', 'pb', 'wp', 'pickoff']),
+    hittingStats: build('hitting', ['overall', 'outs', 'onbase', 'outcome'], buildHittingStats),
+    pitchingStats: build('pitching', ['overall', 'outs'], buildPitchingStats),
+    fieldingStats: build('fielding', ['overall', 'steal'], buildFieldingStats),
   }
 }

@@ -14,7 +14,8 @@ import {
   getPeriodText,
   type PeriodAndTime,
 } from './periodTexts'
-import { buildPlayerStats, calculateGroup, type KeysByTable, type PlayerStatsRow, type StatKey } from './playerStats'
+import { BASKETBALL_KEYS } from './playerColumns'
+import { buildPlayerStats, calculateGroup, type KeysByTable, type PlayerStatsRow } from './playerStats'
 import type { EventStateRecord, EventStatistic, StateInput } from './types'
 
 const HALVES = REGULAR_PERIODS_BY_LID[NCAAB]
@@ -60,12 +61,12 @@ export function buildBasketballPlayerStatistic(
   keysByTable: KeysByTable = {},
 ): BasketballPlayerStats {
   const players = groupStatisticsByIdty(rows, (row) => row.partid === partid)['0']
-  const build = (table: string, defaultKeys: StatKey[]) =>
+  const build = (table: keyof typeof BASKETBALL_KEYS) =>
     calculateGroup(tables, table) &&
     buildPlayerStats({
       statisticGroup: table,
       statistics: players,
-      keys: keysByTable[table] ?? defaultKeys,
+      keys: keysByTable[table] ?? BASKETBALL_KEYS[table],
       separator: '/',
       spid: BASKETBALL,
       genericStatsByEntrid: {
@@ -74,7 +75,7 @@ export function buildBasketballPlayerStatistic(
       },
     })
   return {
-    scorersStats: build('scorers', ['points', 'field_goals_pct', 'three_points_pct', 'minutes']),
-    defendersStats: build('defenders', ['defensive_rebounds', 'steals', 'blocks', 'personal_fouls']),
+    scorersStats: build('scorers'),
+    defendersStats: build('defenders'),
   }
 }

@@ -2,6 +2,7 @@ import type { Maybe } from 'corvane-data-formatter/wire'
 import { HOCKEY } from '../sports'
 import { groupStatisticsByIdty, type StatisticRows } from '../statRows'
 import { getClockValue } from './clock'
+import { HOCKEY_HEADER, HOCKEY_KEYS, type StatKey } from './playerColumns'
 import {
   buildGenericStats,
   buildPlayerStats,
@@ -13,10 +14,8 @@ import {
   type PlayerStatsRow,
   readStats,
   type RowsByEntity,
-  type StatKey,
   type ZeroValidator,
 } from './playerStats'
-import { HOCKEY_HEADER } from './playerStatsHeaders'
 
 /** Time on ice alone keeps a skater in a table, but not a goaltender. */
 const timeOnIceValidator: ZeroValidator = {
@@ -85,7 +84,7 @@ export function buildHockeyStatistics(
     position: { stats, stat: 'position' },
     jersey: { stats, stat: 'jersey_number' },
   }
-  const stringFormat = keysByTable.offensive ?? ['goals', 'assists', 'shots', 'total']
+  const stringFormat = keysByTable.offensive ?? HOCKEY_KEYS.offensive
   return {
     offensiveStats: calculateGroup(tables, 'offensive')
       ? noZeroValues(
@@ -99,7 +98,7 @@ export function buildHockeyStatistics(
       buildPlayerStats({
         statisticGroup: 'defensive',
         statistics: stats,
-        keys: keysByTable.defensive ?? ['hits', 'blocked_shots', 'giveaways', 'total'],
+        keys: keysByTable.defensive ?? HOCKEY_KEYS.defensive,
         spid: HOCKEY,
         genericStatsByEntrid,
         customFunction: noZeroValues,

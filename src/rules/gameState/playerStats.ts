@@ -1,9 +1,6 @@
 import type { Maybe, StatisticRow } from 'corvane-data-formatter/wire'
 import type { GroupedStatistics } from '../statRows'
-import { PLAYER_STATS_HEADERS_BY_SPID, type TableHeader } from './playerStatsHeaders'
-
-/** A statistic's name, or several that share one column. */
-export type StatKey = string | readonly string[]
+import { PLAYER_STATS_HEADERS_BY_SPID, type StatKey, type TableHeader } from './playerColumns'
 
 /** Column keys by table name, in place of a table's own. */
 export type KeysByTable = Readonly<Record<string, readonly StatKey[] | undefined>>

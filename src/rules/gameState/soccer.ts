@@ -1,6 +1,7 @@
 import type { Maybe, ScoreRecord } from 'corvane-data-formatter/wire'
 import { FOOTBALL } from '../sports'
 import { findStatisticValue, groupStatisticsByIdty, type StatisticRows } from '../statRows'
+import { FOOTBALL_KEYS } from './playerColumns'
 import { buildPlayerStats, calculateGroup, type KeysByTable, type PlayerStatsRow } from './playerStats'
 import { SOCCER_PERIOD_PENALTIES } from './soccerConstants'
 import type { EventStatistic } from './types'
@@ -32,7 +33,7 @@ export function buildFootballStatistics(
     buildPlayerStats({
       statisticGroup: 'stats',
       statistics: groupStatisticsByIdty(rows, (row) => row.partid === partid)['0'],
-      keys: keysByTable.stats ?? ['goals_scored', 'assists', 'own_goals'],
+      keys: keysByTable.stats ?? [...FOOTBALL_KEYS.stats, 'own_goals'],
       spid: FOOTBALL,
       customFunction: sumGoals,
     })
