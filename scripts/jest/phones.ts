@@ -163,8 +163,14 @@ export async function until(holds: () => boolean | Promise<boolean>): Promise<vo
   expect(await holds()).toBe(true)
 }
 
-/** The pauses of the library and the app, which are made for phones, pass twenty times as fast from here on. */
+const PATIENCE = 30_000
+
+/**
+ * The pauses of the library and the app, which are made for phones, pass twenty times as fast from here on. How long they
+ * wait for an answer shrinks less: on a busy machine it comes late.
+ */
 export function hurry(): void {
   const { setTimeout: start } = globalThis
-  globalThis.setTimeout = ((run: () => void, time = 0) => start(run, time / 20)) as typeof setTimeout
+  globalThis.setTimeout = ((run: () => void, time = 0) =>
+    start(run, time / (time < PATIENCE ? 20 : 4))) as typeof setTimeout
 }

@@ -114,11 +114,12 @@ test('catches up at once, then hands over what is pushed in batches', async () =
     maxSequences,
   ])
 
+  // A first message leaves at once, and all others together with the next answer to a poll.
+  sockets[0].emit('bestLines', {})
   sockets[0].emit('scores', { val: 1 })
   sockets[0].emit('scores', { val: 2 })
   sockets[0].emit('scores', null)
   sockets[0].emit('bestLines', { bestLines: [{ lineid: 3 }] })
-  sockets[0].emit('bestLines', {})
   await waitFor(() => expect(onUpdate).toHaveBeenCalledTimes(2))
   expect(onUpdate).toHaveBeenLastCalledWith({
     events: [],
