@@ -2,7 +2,7 @@ import { useContext, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { onClearGenericEvents } from '@/state/actions'
-import { useFavorites } from '@/state/hooks'
+import { useEffectWithoutMount, useFavorites } from '@/state/hooks'
 import { GAME_PROPS_TAB, type SubTabName } from '@/state/homeTabs'
 import type { AppDispatch, RootState } from '@/state/store'
 import { Report } from '@/ui/controls/Report'
@@ -27,7 +27,6 @@ import { useCallbacks } from './useCallbacks'
 import { useData } from './useData'
 import { useLiveProps } from './useLiveProps'
 
-const toKey = ({ key }: PropsItem) => key
 const toKind = ({ kind }: PropsItem) => kind
 
 /** Whether the league's seasons, which the home screen loads, or the books whose prices count are on their way. */
@@ -64,6 +63,10 @@ export function LeagueGenericTab({ subTab, ref, onScroll, contentContainerStyle,
   })
 
   const { items, events, matchupSelector, loading } = useData(args, subTab, metadata, isLoading)
+  const matchup = matchupSelector?.selectedMatchup.eid
+  useEffectWithoutMount(() => void scrollToTop(), [matchup])
+  // By new keys, since the list keeps rows that it knows where they are, and another matchup opens at its top.
+  const toKey = ({ key }: PropsItem) => `${matchup} ${key}`
   // Competitions begin or end on days that say nothing of the list.
   const { from, to, leagueDate } = isFuturesTab(subTab) ? args : getShownPeriod(args, events)
   useFavorites({ from, to })
