@@ -53,7 +53,8 @@ export function EventGroupList(props: EventGroupListProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { width: wp(100), height: hp(60) - fs(50), flexGrow: 0, backgroundColor: palette.white },
+  // In the folded panel it would have no height yet, and the chosen week another place.
+  list: { width: wp(100), height: hp(60) - fs(50), flexGrow: 0, flexShrink: 0, backgroundColor: palette.white },
   tall: { height: hp(60) },
   content: { paddingVertical: fs(15) },
 })
