@@ -52,7 +52,7 @@ export const BottomSheet = memo(function BottomSheet({
         <Animated.View
           onLayout={onLayout}
           style={[styles.panel, panelStyle]}
-          pointerEvents={isMoving ? 'none' : 'auto'}
+          pointerEvents={visible ? 'auto' : 'none'}
           testID={BOTTOM_MODAL_CONTAINER}
         >
           <View style={styles.handle}>

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 
 import { useAnimation } from './useAnimation'
 
-test('the second of two taps chooses nothing from a sheet that opens, and nothing below one that closes', () => {
+test('the second of two taps neither closes a sheet that opens nor meets what lies below one that closes', () => {
   jest.useFakeTimers()
   const { result, rerender } = renderHook(
     (visible: boolean) => useAnimation({ visible, openingDuration: 300, closingDuration: 200 }),

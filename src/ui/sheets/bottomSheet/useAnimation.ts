@@ -38,7 +38,7 @@ export function useAnimation({ visible, openingDuration, closingDuration }: Dura
     height,
     animation,
     isVisible: visible || isUp,
-    /** Neither the panel nor the screen around it takes a press then. */
+    /** A press around the panel doesn't close it then. */
     isMoving: isOpening || !visible,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight((held) => held || nativeEvent.layout.height),
   }
