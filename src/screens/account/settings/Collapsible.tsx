@@ -50,17 +50,6 @@ export function Collapsible({ icon, title, value, isOpen, onPress, items = [], s
     if (isOpen) showChoice()
   }, [isOpen, value])
 
-  // After a choice the list moves to it, and a second tap would choose its neighbour.
-  const hasChosen = useRef(false)
-  useEffect(() => {
-    if (isOpen) hasChosen.current = false
-  }, [isOpen])
-  const choose = (item: Item) => {
-    if (hasChosen.current) return
-    hasChosen.current = true
-    item.onPress()
-  }
-
   const color = isOpen ? 'dustyGray' : 'black'
   return (
     <View style={rowStyles.divided}>
@@ -93,7 +82,7 @@ export function Collapsible({ icon, title, value, isOpen, onPress, items = [], s
                   disabled={!isOpen}
                   aria-selected={isChosen}
                   style={styles.item}
-                  onPress={() => choose(item)}
+                  onPress={item.onPress}
                 >
                   <Text bold size={14} color={isChosen ? 'azureRadiance' : 'black'}>
                     {item.label}
