@@ -112,15 +112,21 @@ test.each([
   expect([Object.keys(eventsByLeague[5]), hasGap(token)]).toEqual([['1'], isAskedForAgain])
 })
 
-test('a try behind shown games hides none of them', async () => {
-  serve(range(1))
+test('a try behind shown games changes nothing before it has all that they lack', async () => {
   const store = createAppStore()
   const run = (isRetry: boolean) =>
     store.dispatch(getEventsByDate({ ...league, timezone, isRetry }, createCancelSource().token))
+  serve(range(1), (eids) => ({ ...answerLines(eids), liveLines: null }))
   await run(false)
-  const again = run(true)
-  expect(store.getState().oddsScreen.loadedEventsByLeague).toEqual({ 5: true })
-  await again
+  const held = store.getState().oddsScreen
+  await run(true)
+  expect(store.getState().oddsScreen).toBe(held)
+  serve(range(1), () => Promise.reject(new Error('down')))
+  await run(true).catch(() => {})
+  expect(store.getState().oddsScreen).toBe(held)
+  serve(range(1))
+  await run(true)
+  expect(store.getState().oddsScreen).not.toBe(held)
 })
 
 test('a cancelled load resolves to its own day and is not reported', async () => {

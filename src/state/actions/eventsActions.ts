@@ -1,6 +1,6 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch, SliceAction } from '../slices/createReducer'
-import type { CancelToken } from '@/platform/http'
+import { hasGap, type CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone, startOfDayInZone } from '@/platform/zonedDates'
 import {
   getEventFormat,
@@ -17,6 +17,7 @@ import { readEvents } from '@/services/readEvents'
 import * as types from '../actionTypes/eventsActionTypes'
 import { toList, type ByLeague, type LeagueIds } from '../slices/leagueMaps'
 import type { EventsMap } from '../live/liveUpdaters'
+import type { RootState } from '../store'
 import { askOdds } from '@/services/requests/askOdds'
 import {
   _getCollageArguments,
@@ -82,9 +83,13 @@ function groupByLeague(events: Record<string, FormattedEvent>): ByLeague<EventsM
 const forEachLeague = <Value>(lids: LeagueIds, value: Value): ByLeague<Value> =>
   Object.fromEntries(toList(lids).map((lid) => [lid, value]))
 
+const holdsGames = ({ oddsScreen }: RootState, lids: LeagueIds): boolean =>
+  toList(lids).every((lid) => oddsScreen.loadedEventsByLeague[lid] && oddsScreen.eventsByLeague[lid])
+
 /** Loads events and then their lines. Resolves to the day that the list is to show. */
 function loadEvents(
   dispatch: Dispatch,
+  getState: () => RootState,
   { lid, spid, mtid, catid, startDate, marketName, marketFormat, isRetry }: LeagueEventsArguments,
   { functionName, root, template, variables, isKept, findOtherDay }: EventsRequest,
   cancelToken: CancelToken,
@@ -111,6 +116,8 @@ function loadEvents(
 
     const isMergedMarket = marketName === MERGED
     const lines = await _getLinesForEvents({ spid, mtid, catid, events, marketFormat, isMergedMarket }, cancelToken)
+    // What the socket has brought since is more than an answer that lacks the live prices again.
+    if (isRetry && hasGap(cancelToken) && holdsGames(getState(), lid)) return startDate
     const eventsByLeague = groupByLeague(getEventFormat({ ...lines, events, marketFormat, isMergedMarket }))
     dispatch({ type: types.GET_EVENTS_SUCCESS, payload: { lid, maxSequences, eventsByLeague } })
     return startDate
@@ -127,7 +134,7 @@ const findFirstDay =
 
 export const getEventsByDate =
   (events: EventsByDateArguments, cancelToken: CancelToken) =>
-  (dispatch: Dispatch): Promise<number> => {
+  (dispatch: Dispatch, getState: () => RootState): Promise<number> => {
     const { lid, mtid, spid, startDate, hoursRange, fastForward, timezone, isSingleSport } = events
     const variables = {
       lid,
@@ -152,12 +159,12 @@ export const getEventsByDate =
       isKept: isKeptByDate,
       findOtherDay: fastForward ? findFirstDay(startDate, timezone) : undefined,
     }
-    return loadEvents(dispatch, events, request, cancelToken)
+    return loadEvents(dispatch, getState, events, request, cancelToken)
   }
 
 export const getEventsByEventGroup =
   (events: EventsByWeekArguments, cancelToken: CancelToken) =>
-  (dispatch: Dispatch): Promise<number> => {
+  (dispatch: Dispatch, getState: () => RootState): Promise<number> => {
     const { lid, egid, seid, mtid } = events
     const identities = [MONEY_MTID_FOR_WLP]
     const variables = { lid, egid, seid, mtid, onlyRanked: false, identities, ...toCollegeArguments(events) }
@@ -168,7 +175,7 @@ export const getEventsByEventGroup =
       variables,
       isKept: isKeptByWeek,
     }
-    return loadEvents(dispatch, events, request, cancelToken)
+    return loadEvents(dispatch, getState, events, request, cancelToken)
   }
 
 export type NextDateWithEvents = Partial<Pick<EventRecord, 'dt' | 'eid' | 'seid' | 'eventGroup'>>

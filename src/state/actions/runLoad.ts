@@ -4,17 +4,17 @@ import type { Dispatch, SliceAction } from '../slices/createReducer'
 
 interface Load {
   start: SliceAction
-  /** Behind what is shown, which the slice would hide at a start. */
-  isRetry?: boolean
   /** Also follows a cancelled load: the slice waits for an end to each start. */
   failure: SliceAction
+  /** Behind what is shown: the slice hears of a success alone. */
+  isRetry?: boolean
   /** What a failure report tells: the arguments, the function's name and the query's. */
   report: readonly [queryArguments: unknown, functionName: string, queryName: string]
 }
 
 async function attempt<Result>(
   dispatch: Dispatch,
-  { start, isRetry, failure, report }: Load,
+  { start, failure, isRetry, report }: Load,
   work: () => Promise<Result>,
   whenFailed: (error: unknown) => Result,
 ): Promise<Result> {
@@ -22,7 +22,7 @@ async function attempt<Result>(
   try {
     return await work()
   } catch (error) {
-    dispatch(failure)
+    if (!isRetry) dispatch(failure)
     const [queryArguments, functionName, queryName] = report
     sendQueryFailure(queryArguments, error, functionName, queryName)
     return whenFailed(error)

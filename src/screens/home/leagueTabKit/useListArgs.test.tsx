@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { NFL } from '@/rules'
 import { GET_SEASONS_SUCCESS } from '@/state/actionTypes/seasonsActionTypes'
-import { SET_SETTINGS_SUCCESS } from '@/state/actionTypes/settingsActionTypes'
+import { SET_REGION_SUCCESS, SET_SETTINGS_SUCCESS } from '@/state/actionTypes/settingsActionTypes'
 import type { Season } from '@/state/slices/seasonsReducer'
 import { createAppStore } from '@/state/store'
 import type { LeagueMetadata } from '../types'
@@ -13,6 +13,14 @@ const HOUR = 3_600_000
 const midnight = new Date(2026, 11, 15).getTime()
 
 afterEach(() => jest.useRealTimers())
+
+const metadata = { id: NFL, predominantLID: NFL, leagues: [{ lid: NFL }] } as LeagueMetadata
+
+function open(store: ReturnType<typeof createAppStore>, onClean = () => {}) {
+  const input = { metadata, scrollToTop: async () => {}, onClean, toOwn: () => ({}) }
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+  return renderHook(() => useListArgs(input), { wrapper }).result
+}
 
 test('the week turns at the midnight of the phone, where the one of the user’s zone has passed', () => {
   jest.useFakeTimers({ now: midnight - HOUR })
@@ -26,12 +34,16 @@ test('the week turns at the midnight of the phone, where the one of the user’s
   const season = { seid: 7, lid: NFL, ord: 0, eventGroups } as unknown as Season
   store.dispatch({ type: GET_SEASONS_SUCCESS, payload: { [NFL]: { 7: season } } })
 
-  const metadata = { id: NFL, predominantLID: NFL, leagues: [{ lid: NFL }] } as LeagueMetadata
-  const scrollToTop = async () => {}
-  const [onClean, toOwn] = [() => {}, () => ({})]
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
-  const { result } = renderHook(() => useListArgs({ metadata, scrollToTop, onClean, toOwn }), { wrapper })
+  const result = open(store)
   expect(result.current.args.calendarDate).toBe('Week 1')
   act(() => jest.advanceTimersByTime(2 * HOUR))
   expect(result.current.args.calendarDate).toBe('Week 2')
+})
+
+test('the prices of another region go at once, since the new ones may be long in coming', () => {
+  const store = createAppStore()
+  const onClean = jest.fn()
+  open(store, onClean)
+  act(() => void store.dispatch({ type: SET_REGION_SUCCESS, payload: { catid: 99 } }))
+  expect(onClean).toHaveBeenCalledTimes(1)
 })

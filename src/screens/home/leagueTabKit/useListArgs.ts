@@ -55,8 +55,8 @@ export function useListArgs<Own extends object>(input: ListArgsInput<Own>) {
   useEffectWithoutMount(() => void scrollToTop(), [lastArgsUpdate, lastPeriodUpdate])
 
   const clean = useEffectEvent(onClean)
-  // Under another league at once: its own load may have to wait for its seasons.
-  useEffect(() => () => clean(), [held.id])
+  // Under another league at once: its own load may have to wait for its seasons. No region shows another one's prices.
+  useEffect(() => () => clean(), [held.id, held.catid])
 
   const choose = (action: ListAction<Own>) => {
     onClean()

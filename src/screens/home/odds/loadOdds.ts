@@ -138,7 +138,7 @@ export function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: A
   if (!marketType) return Promise.resolve(args.date)
   return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => {
     // What is held is too old to pass for live, so the league goes on showing that it loads.
-    if (!token.reason) dispatch(awaitEvents(league.lid))
+    if (!token.reason && !load.isRetry) dispatch(awaitEvents(league.lid))
     return args.date
   })
 }

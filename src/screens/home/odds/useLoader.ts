@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { hasGap } from '@/platform/http'
 import type { AppDispatch, RootState } from '@/state/store'
 import { useListLoad } from '../leagueTabKit/useListLoad'
 import type { LeagueListItem, LeagueMetadata } from '../types'
@@ -21,7 +22,7 @@ export function useLoader(input: LoaderInput) {
   const dispatch = useDispatch<AppDispatch>()
   const catid = useSelector(({ settings }: RootState) => settings.catid)
   const request = { args, metadata, catid, timezone: args.timezone }
-  /** Those that the last load lacks. */
+  /** Those that the last load lacks; none where one of the others lacks a part. */
   const missing = useRef<readonly LeagueListItem[]>([])
 
   return useListLoad({
@@ -35,7 +36,7 @@ export function useLoader(input: LoaderInput) {
       const leagues = isRetry && missing.current.length ? [...missing.current] : metadata.leagues
       const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision, isRetry }
       const { date, division, failed } = await loadOdds(load, dispatch, token)
-      if (!token.reason) missing.current = failed
+      if (!token.reason) missing.current = hasGap(token) ? [] : failed
       if (!token.reason && division !== args.division && division.id !== undefined) keepDivision(division)
       return date
     },
