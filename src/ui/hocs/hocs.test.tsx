@@ -42,7 +42,11 @@ describe('useRenderPriority', () => {
 })
 
 describe('Selector', () => {
-  const data = [{ nam: 'Gulls' }, { nam: '', name: 'Foxes' }, { isTopConference: true, conferenceShortName: 'TOP' }]
+  const data = [
+    { nam: 'Gulls' },
+    { key: 7, nam: '', name: 'Foxes' },
+    { isTopConference: true, conferenceShortName: 'TOP' },
+  ]
   const picker = { data, selected: 'Gulls', getSelected: () => false }
 
   const choose = async (label: string) => {
@@ -53,12 +57,14 @@ describe('Selector', () => {
   }
 
   test('reports the chosen element and takes its sheet away', async () => {
+    const complaint = jest.spyOn(console, 'error')
     const onPress = jest.fn()
     render(<Selector {...picker} onPress={onPress} />)
     await choose('Foxes')
     expect(screen.queryByText('TOP')).toBeNull()
     await choose('TOP')
     expect(onPress.mock.calls).toEqual([[data[1]], [data[2]]])
+    expect(complaint).not.toHaveBeenCalled()
   })
 
   test('leaves everything to a closure', async () => {

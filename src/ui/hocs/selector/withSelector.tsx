@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
+import omit from 'lodash/omit'
 import type { ComponentType } from 'react'
 import { Animated, FlatList, Modal, Pressable, StyleSheet } from 'react-native'
 
@@ -84,7 +85,8 @@ export function withSelector<ButtonProps extends SelectorButtonProps, RowProps e
         onPress: () => void choose(item),
         isSelected: getSelected(item, index),
       }
-      return <Option {...(item as unknown as RowProps)} {...row} />
+      // React keeps the name `key` to itself.
+      return <Option {...(omit(item, 'key') as unknown as RowProps)} {...row} />
     }
 
     const sheetHeight = toSheetHeight(height, getHeight(data))
