@@ -1,10 +1,11 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Image, ImageBackground, View } from 'react-native'
+import { Image, View } from 'react-native'
 import { connect } from 'react-redux'
 import { hideSplashScreen } from '@/platform/splashScreen'
 import type { RouteParams } from '@/state/routes'
 import { ProgressBar } from '@/ui/controls/ProgressBar'
+import { PictureBox } from '@/ui/kit/PictureBox'
 import { MiniLogo, Splash as SplashPicture, Winner } from '@/ui/theme'
 import { loadSplash } from './splashBoot'
 import { LOGO_SIZE, styles } from './splashStyles'
@@ -33,13 +34,7 @@ function SplashScreen({ navigation, loadSplash: load, codePushStatus, codePushPr
   const percentage = isStarted ? progress : codePushProgress
   return (
     <View style={styles.screen}>
-      <ImageBackground
-        source={SplashPicture}
-        resizeMode="cover"
-        style={styles.background}
-        imageStyle={styles.backgroundPicture}
-        onLoadEnd={hideSplashScreen}
-      >
+      <PictureBox source={SplashPicture} resizeMode="cover" style={styles.background} onLoadEnd={hideSplashScreen}>
         <View style={styles.pictures}>
           <Image source={Winner} resizeMode="contain" style={styles.winner} />
           <MiniLogo size={LOGO_SIZE} style={styles.logo} />
@@ -51,7 +46,7 @@ function SplashScreen({ navigation, loadSplash: load, codePushStatus, codePushPr
           showPercentage={percentage > 0}
           style={styles.progress}
         />
-      </ImageBackground>
+      </PictureBox>
     </View>
   )
 }

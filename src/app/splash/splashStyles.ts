@@ -7,8 +7,6 @@ export const LOGO_SIZE = fs(75)
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.black },
   background: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  // Without a size the picture keeps its own.
-  backgroundPicture: { width: '100%', height: '100%' },
   pictures: { alignItems: 'flex-end' },
   winner: { width: wp(85), height: wp(70) },
   logo: { marginTop: fs(24) },

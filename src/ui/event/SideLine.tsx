@@ -1,8 +1,9 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import type { ReactNode } from 'react'
-import { ImageBackground, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { isFinal, LIVE_OR_DELAYED_STATUS, PENDING_STATUS, type ScoreboardParticipant } from '@/rules'
 import { PossessionIcon } from '@/ui/icons/PossessionIcon'
+import { PictureBox } from '@/ui/kit/PictureBox'
 import { PlainView } from '@/ui/kit/PlainView'
 import { palette } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
@@ -98,9 +99,9 @@ function ScoreBadge({ value, isWinner }: { value: number | string; isWinner: boo
   )
   if (!isWinner) return text
   return (
-    <ImageBackground source={Score} resizeMode="stretch" style={styles.badge} imageStyle={styles.picture}>
+    <PictureBox source={Score} resizeMode="stretch" style={styles.badge}>
       {text}
-    </ImageBackground>
+    </PictureBox>
   )
 }
 
@@ -113,5 +114,4 @@ const styles = StyleSheet.create({
   timeout: { width: fs(15), height: fs(5), backgroundColor: palette.white },
   left: { backgroundColor: palette.pistachio },
   badge: { minWidth: fs(50), height: fs(BADGE_HEIGHT) },
-  picture: { width: '100%', height: '100%' },
 })

@@ -1,10 +1,11 @@
 import { useContext, type ComponentType, type ReactNode } from 'react'
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 
 import { Footer } from '../account/Footer'
 import { Touchable } from '../controls/Touchable'
 import { AppTourContext } from '../contexts/AppTourContext'
 import { Icon } from '../icons'
+import { PictureBox } from '../kit/PictureBox'
 import { palette } from '../palette'
 import { fs } from '../responsiveSize'
 import { BACK_BUTTON, TX_LOGO } from '../testIds'
@@ -46,8 +47,8 @@ export function FormView({ Title, children, navigation, goBack, showSkip, withTo
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
       >
-        <ImageBackground source={LoginBackground} resizeMode="cover" style={styles.page} imageStyle={styles.picture}>
-          <ImageBackground source={DotsLog} resizeMode="cover" style={styles.page} imageStyle={styles.picture}>
+        <PictureBox source={LoginBackground} resizeMode="cover" style={styles.page}>
+          <PictureBox source={DotsLog} resizeMode="cover" style={styles.page}>
             <View style={styles.content}>
               <Title />
               <View style={styles.box}>{children}</View>
@@ -73,8 +74,8 @@ export function FormView({ Title, children, navigation, goBack, showSkip, withTo
                 <View style={styles.side} />
               )}
             </View>
-          </ImageBackground>
-        </ImageBackground>
+          </PictureBox>
+        </PictureBox>
         <Footer />
       </ScrollView>
     </View>
@@ -84,8 +85,6 @@ export function FormView({ Title, children, navigation, goBack, showSkip, withTo
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: palette.black },
   page: { flexGrow: 1 },
-  // Without a size the pictures keep their own and reach over the footer.
-  picture: { width: '100%', height: '100%' },
   content: { alignItems: 'center', gap: fs(20), marginTop: fs(20), paddingVertical: fs(56) },
   box: { alignSelf: 'center', borderRadius: fs(16), backgroundColor: palette.white },
   row: {

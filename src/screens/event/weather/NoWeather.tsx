@@ -1,9 +1,10 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import { useState } from 'react'
-import { ImageBackground, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import type { RootState } from '@/state/store'
 import { NoWeatherData } from '@/ui/images'
+import { PictureBox } from '@/ui/kit/PictureBox'
 import { fs, wp } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import { getWeatherNotice } from './weatherNotice'
@@ -12,12 +13,12 @@ export function NoWeather({ dt }: { dt: Maybe<number> }) {
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   const [now] = useState(Date.now)
   return (
-    <ImageBackground source={NoWeatherData} resizeMode="contain" style={styles.picture}>
+    <PictureBox source={NoWeatherData} resizeMode="contain" style={styles.picture}>
       <Text bold size={10} align="center" style={styles.notice}>
         {/* A day stays with its month. */}
         {getWeatherNotice(dt, now, timezone).replace(/ (?=\d+$)/, '\u00A0')}
       </Text>
-    </ImageBackground>
+    </PictureBox>
   )
 }
 

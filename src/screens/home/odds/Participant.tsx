@@ -1,9 +1,10 @@
 import isEqual from 'lodash/isEqual'
 import { memo } from 'react'
-import { ImageBackground, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { isFinal, isInterrupted, isLive, isRetired, type EventGridRow, type ParticipantGridRow } from '@/rules'
 import { PossessionIcon } from '@/ui/icons/PossessionIcon'
 import { ParticipantLogo } from '@/ui/kit/ParticipantLogo'
+import { PictureBox } from '@/ui/kit/PictureBox'
 import { PlainView } from '@/ui/kit/PlainView'
 import type { ColorName } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
@@ -102,9 +103,9 @@ function Badge({ text, isBold, isHighlighted }: BadgeProps) {
   )
   if (!isHighlighted) return content
   return (
-    <ImageBackground source={Score} resizeMode="stretch" style={styles.badge}>
+    <PictureBox source={Score} resizeMode="stretch" style={styles.badge}>
       {content}
-    </ImageBackground>
+    </PictureBox>
   )
 }
 

@@ -1,16 +1,17 @@
-import { ImageBackground, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { NoWeatherForecast } from '@/ui/images'
+import { PictureBox } from '@/ui/kit/PictureBox'
 import { wp } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 
 const SIDE = wp(100)
 
 export const NoForecasts = () => (
-  <ImageBackground source={NoWeatherForecast} resizeMode="contain" style={styles.picture}>
+  <PictureBox source={NoWeatherForecast} resizeMode="contain" style={styles.picture}>
     <Text bold size={14} align="center" style={styles.text}>
       Weather reports are available once the season starts & updated daily
     </Text>
-  </ImageBackground>
+  </PictureBox>
 )
 
 const styles = StyleSheet.create({
