@@ -51,7 +51,7 @@ module.exports = ({ config }) => ({
         clientToken: facebookToken,
         displayName: config.name,
         scheme: `fb${facebookId}`,
-        // Nothing starts and nothing is sent before somebody signs in there.
+        // Nothing starts and nothing is sent before somebody signs in there. On an iPhone that takes our patch as well.
         isAutoInitEnabled: false,
         autoLogAppEventsEnabled: false,
         advertiserIDCollectionEnabled: false,
