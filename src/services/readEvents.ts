@@ -1,4 +1,11 @@
 import type { EventRecord, Maybe, ParticipantRecord } from 'corvane-data-formatter/wire'
+import type { MaxSequencesResponse } from './maxSequences'
+
+/** How the service answers each question for events. */
+export interface EventsAnswer {
+  events?: Maybe<Maybe<EventRecord>[]>
+  maxSequences?: Maybe<MaxSequencesResponse>
+}
 
 const EVENT_LISTS = ['participants', 'scores', 'statisticsByGroups', 'eventStatisticsByGroup', 'marketTypes']
 const SIDE_LISTS = ['statisticsByGroups', 'eventrosters']

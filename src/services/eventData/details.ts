@@ -3,7 +3,7 @@ import chunk from 'lodash/chunk'
 import type { CancelToken } from '@/platform/http'
 import { readEvents, readRows } from '../readEvents'
 import { askOdds } from '../requests/askOdds'
-import { mapAtMost, toIds } from './client'
+import { mapAtMost } from './mapAtMost'
 import {
   basicTeamsQuery,
   eventsWeatherQuery,
@@ -15,6 +15,7 @@ import {
   seasonInjuriesQuery,
   teamMatchupStatisticsQuery,
 } from './queries'
+import { toIds } from './toIds'
 
 const EVENTS_IN_A_REQUEST = 25
 

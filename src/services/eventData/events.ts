@@ -1,9 +1,9 @@
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
-import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse } from '../maxSequences'
-import { readEvents } from '../readEvents'
+import { formatMaxSequencesQuery, type MaxSequences } from '../maxSequences'
+import { readEvents, type EventsAnswer } from '../readEvents'
 import { askOdds } from '../requests/askOdds'
-import { mapAtMost } from './client'
+import { mapAtMost } from './mapAtMost'
 import { futureEventsQuery, getEventsByDateQuery, getEventsByEventGroupQuery } from './queries'
 
 /** The events of one league: by day (`startDate` and after) or by week (`egid`, `seid`). */
@@ -31,11 +31,6 @@ export interface EventsQuery {
 export interface EventsByLeague {
   events: Record<string, EventRecord[]>
   maxSequences: Record<string, MaxSequences>
-}
-
-interface EventsAnswer {
-  events?: Maybe<EventRecord[]>
-  maxSequences?: Maybe<MaxSequencesResponse>
 }
 
 const DEFAULT_SORT = ['dt', 'lid']

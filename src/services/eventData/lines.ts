@@ -6,8 +6,9 @@ import { formatMaxSequencesQuery, type MaxSequences, type MaxSequencesResponse }
 import { askOdds } from '../requests/askOdds'
 import { getLineByLineId as lineQuery } from '../queries/lines'
 import { readEvents, readRows } from '../readEvents'
-import { mapAtMost, toIds } from './client'
+import { mapAtMost } from './mapAtMost'
 import { lineHistoryQuery, linesByEventQuery, marketDetailQuery, propLinesByEntryQuery } from './queries'
+import { toIds } from './toIds'
 
 export interface LinesQuery {
   lid?: number
@@ -99,7 +100,6 @@ export async function getPropLinesByEntry(
 ): Promise<{ propLinesByEntry: LinesByEntry; maxSequences: MaxSequences }> {
   type Answer = { propLinesByEntry: LinesByEntry; maxSequences: MaxSequencesResponse }
   const { propLinesByEntry, maxSequences } = await askOdds<Answer>(propLinesByEntryQuery, query, cancelToken, {
-    needs: ['propLinesByEntry'],
     shows: ['maxSequences'],
   })
   return { propLinesByEntry: readMarkets(propLinesByEntry), maxSequences: formatMaxSequencesQuery(maxSequences) }

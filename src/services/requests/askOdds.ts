@@ -1,3 +1,4 @@
+import difference from 'lodash/difference'
 import { isCancel, isConnectionLost, noteAnswer, noteFailure, noteGap, type CancelToken } from '@/platform/http'
 import { services } from './clients'
 import type { QueryVariables } from './fillTemplate'
@@ -6,7 +7,7 @@ import { ODDS_V2 } from './serviceNames'
 
 /** What a caller makes of an answer. */
 export interface Reading<Data> {
-  /** The root fields that the caller can't do without; all of them where none are named. */
+  /** The root fields that the caller can't do without; all but `shows` where none are named. */
   needs?: readonly (keyof Data & string)[]
   /** Those that it shows as well: without them the answer counts, but whoever made the token loads again. */
   shows?: readonly (keyof Data & string)[]
@@ -27,7 +28,7 @@ export async function askOdds<Data extends object>(
   const options = { cancelToken, timeout }
   const { data: body } = await services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, options)
   const findRefused = (roots: readonly string[]) => roots.find((root) => isRefused(body, root))
-  const refused = findRefused(needs ?? Object.keys(body?.data ?? {}))
+  const refused = findRefused(needs ?? difference(Object.keys(body?.data ?? {}), shows))
   if (!body?.data || body.error || refused) {
     noteFailure(cancelToken)
     throw new Error(`The odds service answered without "${refused ?? 'data'}"`)

@@ -8,8 +8,6 @@ interface GraphqlBody<Data> {
   error?: unknown
 }
 
-export type GraphqlAnswer<Data = Record<string, unknown>> = HttpAnswer<GraphqlBody<Data>>
-
 /**
  * Whether an error stands in place of a root field, which the services say with status 200; null alone is an answer. A
  * network that wants its user to log in answers with a page of its own.
@@ -48,9 +46,9 @@ export class GraphqlClient {
     template: string,
     variables: QueryVariables = {},
     { cancelToken, timeout = LONGEST_WAIT }: GraphqlOptions = {},
-  ): Promise<GraphqlAnswer<Data>> {
+  ): Promise<HttpAnswer<GraphqlBody<Data>>> {
     const url = this.servicePath ? `${this.address}/${serviceName}` : this.address
     const query = fillTemplate(template, variables)
-    return get<GraphqlBody<Data>>(url, { params: { query }, headers: this.headers, cancelToken, timeout })
+    return get(url, { params: { query }, headers: this.headers, cancelToken, timeout })
   }
 }

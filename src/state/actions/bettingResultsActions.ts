@@ -1,9 +1,8 @@
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from '../slices/createReducer'
 import type { CancelToken } from '@/platform/http'
 import { askOdds } from '@/services/requests/askOdds'
 import { bettingResultsEvent } from '@/services/queries/events'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import * as types from '../actionTypes/eventScreenActionTypes'
 import { buildBettingResultsTable } from '../results/buildBettingResultsTable'
 import { runLoad } from './runLoad'
@@ -18,8 +17,7 @@ export const getBettingResults =
       report: [variables, 'getBettingResults', 'bettingResultsEvent'],
     } as const
     return runLoad<void>(dispatch, load, undefined, async () => {
-      type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]> }> }
-      const { eventsV2 } = await askOdds<Answer>(bettingResultsEvent, variables, cancelToken)
+      const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(bettingResultsEvent, variables, cancelToken)
       if (!eventsV2) {
         dispatch(failure)
         return

@@ -36,7 +36,7 @@ const clean = (text: Maybe<string>): string => (text ?? '').replaceAll('*', '').
 export async function getBonunes(catid: number): Promise<Bonus[]> {
   try {
     type BonusList = { name: string; sportsbookBonuses?: Maybe<Maybe<ServiceBonus>[]> }
-    type Answer = { getSportsbookBonusLists: Maybe<Maybe<BonusList>[]> }
+    type Answer = { getSportsbookBonusLists: Maybe<BonusList>[] }
     const { getSportsbookBonusLists } = await askOdds<Answer>(getSportsbookBonusListsQuery, { catid }, undefined)
     const page = readRows(getSportsbookBonusLists).find(({ name }) => name === 'Page')
     return readRows(page?.sportsbookBonuses).map(({ ID, title, subtitle, sportsbook }) => ({

@@ -78,7 +78,7 @@ export const getConferences =
     } as const
 
     return runStage<Partial<Division>>(dispatch, load, {}, async () => {
-      type Answer = { leagueHierarchy: Maybe<Maybe<HierarchyRow>[]> }
+      type Answer = { leagueHierarchy: Maybe<HierarchyRow>[] }
       const { leagueHierarchy } = await askOdds<Answer>(conferencesQuery, variables, cancelToken)
       const { divisions, conferences, defaultDivision } = buildTree(readRows(leagueHierarchy), league)
       const week = seasons?.[season?.seid ?? '']?.eventGroups[season?.egid ?? '']

@@ -24,7 +24,7 @@ export async function getEventsDatesCount(
 ): Promise<number[]> {
   const variables = { lid, spid, ...getMonthRange(date, timezone) }
   try {
-    type Answer = { eventsDatesCount: Maybe<Maybe<{ dt: number | string }>[]> }
+    type Answer = { eventsDatesCount: Maybe<{ dt: number | string }>[] }
     const { eventsDatesCount } = await askOdds<Answer>(eventsDatesCountQuery, variables, cancelToken)
     return readRows(eventsDatesCount).map(({ dt }) => new Date(dt).getTime())
   } catch (error) {

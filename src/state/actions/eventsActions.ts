@@ -10,10 +10,9 @@ import {
   type FormattedEvent,
 } from '@/rules'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
-import type { MaxSequencesResponse } from '@/services/maxSequences'
 import { eventsByDateNew, eventsByEventGroupV2, nextDateWithEventsQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import * as types from '../actionTypes/eventsActionTypes'
 import { toList, type ByLeague, type LeagueIds } from '../slices/leagueMaps'
 import type { EventsMap } from '../live/liveUpdaters'
@@ -102,8 +101,7 @@ function loadEvents(
   } as const
 
   return runStage(dispatch, load, startDate, async () => {
-    type Answer = { events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: Maybe<MaxSequencesResponse> }
-    const answer = (await askOdds<Record<string, Maybe<Answer>>>(template, variables, cancelToken))[root]
+    const answer = (await askOdds<Record<string, EventsAnswer>>(template, variables, cancelToken))[root]
     const kept = _getEventPayload(readEvents(answer?.events).filter(isKept), answer?.maxSequences)
     const { events } = kept
     const maxSequences = forEachLeague(lid, kept.maxSequences)

@@ -5,7 +5,7 @@ import type { CancelToken } from '@/platform/http'
 import { multipleGroupBy } from '@/rules'
 import { futureEventsQuery } from '@/services/queries/events'
 import { futureOddsQuery } from '@/services/queries/lines'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import * as types from '../actionTypes/futuresActionTypes'
 import type { FuturesScreenState } from '../slices/futuresScreenReducer'
 import { askOdds } from '@/services/requests/askOdds'
@@ -38,8 +38,7 @@ export const getFutureEvents =
       report: [variables, 'getFutureEvents', 'futureEventsQuery'],
     } as const
     return runLoad<FutureEvents>(dispatch, load, {}, async () => {
-      type Answer = { eventsV2: { events?: Maybe<EventRecord[]> } }
-      const { eventsV2 } = await askOdds<Answer>(futureEventsQuery, variables, cancelToken)
+      const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(futureEventsQuery, variables, cancelToken)
       const payload = keyByFirst(readEvents(eventsV2?.events))
       dispatch({ type: types.GET_FUTURE_EVENTS_SUCCESS, payload })
       return payload

@@ -50,7 +50,6 @@ export const getLineHistory =
     return runLoad<Partial<LineMovement>>(dispatch, load, {}, async () => {
       type Answer = { lineHistory: Rows<{ lines?: Rows<LineRecord> }>; openingLines: Rows<LineRecord> }
       const { lineHistory, openingLines } = await askOdds<Answer>(lineHistoryQuery, variables, cancelToken, {
-        needs: ['lineHistory'],
         shows: ['openingLines'],
       })
       const payload = {

@@ -190,10 +190,7 @@ export const getNextEventByPARTID =
     } as const
     return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
       type Answer = { nextEventsByParticipant: Maybe<EventRecord>[]; maxSequences: MaxSequencesResponse }
-      const answer = await askOdds<Answer>(nextEventsByParticipant, variables, cancelToken, {
-        needs: ['nextEventsByParticipant'],
-        shows: ['maxSequences'],
-      })
+      const answer = await askOdds<Answer>(nextEventsByParticipant, variables, cancelToken, { shows: ['maxSequences'] })
       const events = readEvents(answer.nextEventsByParticipant).filter(({ participants }) => participants?.length === 2)
       const nextEventsByPartid: Record<string, NextEventSummary> = {}
       // The service lists the earliest game first, and that one counts.

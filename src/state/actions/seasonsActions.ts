@@ -89,7 +89,7 @@ export const getSeasons =
       const timezoneOffset = dayOffsetHoursInZone(Date.now(), timezone)
       const answers = await Promise.allSettled(
         missing.map(async (lid) => {
-          type Answer = { seasonTeams: Maybe<Maybe<ServiceSeason>[]> }
+          type Answer = { seasonTeams: Maybe<ServiceSeason>[] }
           const { seasonTeams } = await askOdds<Answer>(seasonsQuery, { lid, timezoneOffset }, cancelToken)
           return toSeasons(lid, seasonTeams)
         }),

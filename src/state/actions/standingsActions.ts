@@ -180,7 +180,6 @@ export const getATSNextEvents =
       type Upcoming = Maybe<{ partid: number; events?: Maybe<EventRecord[]> }>
       type Answer = { upcomingEventsNew: Upcoming[]; maxSequences: MaxSequencesResponse }
       const { upcomingEventsNew, maxSequences } = await askOdds<Answer>(teamNextEventQuery, variables, cancelToken, {
-        needs: ['upcomingEventsNew'],
         shows: ['maxSequences'],
       })
       const events: EventRecord[] = []

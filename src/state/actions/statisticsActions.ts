@@ -5,15 +5,10 @@ import { getPlayerStatisticsGroup } from '@/rules'
 import * as types from '../actionTypes/statsActionTypes'
 import { askOdds } from '@/services/requests/askOdds'
 import type { LiveUpdateBatch } from '@/services/live/subscriptionTypes'
-import {
-  formatMaxSequencesQuery,
-  getMaxSequence,
-  type MaxSequences,
-  type MaxSequencesResponse,
-} from '@/services/maxSequences'
+import { formatMaxSequencesQuery, getMaxSequence, type MaxSequences } from '@/services/maxSequences'
 import { playerStatistics, teamStatisticsQuery } from '@/services/queries/statistics'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { readEvents, readRows } from '@/services/readEvents'
+import { readEvents, readRows, type EventsAnswer } from '@/services/readEvents'
 
 interface StatisticsPayload {
   maxSequences?: MaxSequences
@@ -28,7 +23,7 @@ interface StatisticsVariables {
 }
 
 async function askEvents(template: string, variables: object, cancelToken: CancelToken) {
-  type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
+  type Answer = { eventsV2: EventsAnswer }
   const { events, maxSequences } = (await askOdds<Answer>(template, variables, cancelToken)).eventsV2 ?? {}
   return { events: events && readEvents(events), maxSequences }
 }

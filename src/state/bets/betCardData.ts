@@ -1,5 +1,5 @@
 import type { BetCardItem } from 'corvane-data-formatter'
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import chunk from 'lodash/chunk'
 import isUndefined from 'lodash/isUndefined'
 import keyBy from 'lodash/keyBy'
@@ -11,7 +11,7 @@ import { askOddsInChunks } from '@/services/requests/askOdds'
 import { cloudCollections, getUserDocRef } from '@/services/cloudCollections'
 import { betCardEventsQuery } from '@/services/queries/events'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import * as types from '../actionTypes/betCardActionTypes'
 import type { AppThunk } from '../store'
 import type { NewBetItem } from './betItemBuilder'
@@ -32,7 +32,7 @@ async function requestBetsEvents(
   { eid, ...others }: BetsEventsArguments,
   cancelToken: CancelToken,
 ): Promise<EventRecord[]> {
-  type Answer = { eventsV2: Maybe<{ events?: Maybe<EventRecord[]> }> }
+  type Answer = { eventsV2: EventsAnswer }
   const chunks = chunk(eid, EVENTS_IN_REQUEST)
   const answers = await askOddsInChunks<Answer>(betCardEventsQuery, others, chunks, FAILURE, cancelToken)
   return answers.flatMap(({ eventsV2 }) => readEvents(eventsV2?.events))

@@ -36,14 +36,15 @@ export const withAllRequests =
  * Runs one load of a tab at a time. A new one cancels the one that runs and starts when that has ended: a cancelled
  * load still tells its slice that loading is over, which must not be taken for the new one's end.
  */
-export class LatestLoad {
+class LatestLoad {
   private latest = 0
   private cancelLatest = doNothing
   private running: Promise<unknown> | undefined
   private callOffRetry = doNothing
-  private isShown = true
   /** What fell due while nobody saw the page. */
   private due: (() => void) | undefined
+
+  constructor(private isShown = true) {}
 
   /** Resolves to nothing when the load was cancelled or another took its place; its outcome no longer counts. */
   async run<Result>(load: (cancelToken: CancelToken) => Promise<Result>): Promise<Result | undefined> {
@@ -71,32 +72,23 @@ export class LatestLoad {
    * Runs the load again and again, with growing pauses, until it has brought everything or another one takes its place.
    * Resolves when the first try has ended.
    */
-  async runUntilLoaded<Result>(
-    load: Load<Result>,
-    { onLoaded, onFailed }: LoadListener<Result> = {},
-    failures = 0,
-  ): Promise<void> {
-    const tryAgain = () =>
-      this.retry(failures + 1, () => void this.runUntilLoaded(load, { onLoaded, onFailed }, failures + 1))
-    try {
-      const loaded = await this.run(async (cancelToken) => {
-        const result = await load(cancelToken, failures)
-        return { result, isWhole: !hasGap(cancelToken) }
+  async runUntilLoaded<Result>(load: Load<Result>, listener: LoadListener<Result> = {}, failures = 0): Promise<void> {
+    const run = () => void this.runUntilLoaded(load, listener, failures + 1)
+    const tryAgain = () => {
+      this.callOffRetry = retryLater(failures + 1, () => {
+        if (this.isShown) run()
+        else this.due = run
       })
+    }
+    try {
+      const loaded = await this.run(async (token) => ({ token, result: await load(token, failures) }))
       if (!loaded) return
-      if (!loaded.isWhole) tryAgain()
-      onLoaded?.(loaded.result)
+      if (hasGap(loaded.token)) tryAgain()
+      listener.onLoaded?.(loaded.result)
     } catch (error) {
       tryAgain()
-      onFailed?.(error, failures + 1)
+      listener.onFailed?.(error, failures + 1)
     }
-  }
-
-  private retry(failures: number, run: () => void): void {
-    this.callOffRetry = retryLater(failures, () => {
-      if (this.isShown) run()
-      else this.due = run
-    })
   }
 
   /** Nothing is tried again for a page that nobody sees, until it is shown. */
@@ -136,11 +128,8 @@ export function useLatestLoads<Key>(scope?: unknown): (key: Key) => LatestLoad {
   const isShown = useContext(PageShownContext)
   useEffect(() => loads.forEach((one) => one.setShown(isShown)), [loads, isShown])
   return (key) => {
-    const held = loads.get(key)
-    if (held) return held
-    const made = new LatestLoad()
-    made.setShown(isShown)
-    loads.set(key, made)
-    return made
+    const load = loads.get(key) ?? new LatestLoad(isShown)
+    loads.set(key, load)
+    return load
   }
 }

@@ -1,4 +1,5 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { startTransition, useEffect, useEffectEvent, useState } from 'react'
+import { useLatestCall } from './useLatestCall'
 import { useLatestLoad, withAllRequests, type Load } from './useLatestLoad'
 
 type Join<Data> = (held: Data) => Data
@@ -28,15 +29,9 @@ export function useLoad<Data>(name: string, initial: Data, load: Load<Answer<Dat
   const loads = useLatestLoad()
   const [state, setState] = useState<Loaded<Data>>({ data: initial, loading: true, waiting: true, isLoaded: false })
 
-  // A later try goes by what the tab shows then.
-  const latest = useRef(load)
-  useEffect(() => {
-    latest.current = load
-  })
+  const loadLatest = withAllRequests(useLatestCall(load))
 
-  const run = (isRenewal: boolean) => {
-    let isHeldOld = isRenewal
-    const loadLatest = withAllRequests((...tryNow) => latest.current(...tryNow))
+  const run = (isHeldOld: boolean) => {
     return loads.runUntilLoaded(loadLatest, {
       onLoaded: (answer) => {
         isHeldOld = false

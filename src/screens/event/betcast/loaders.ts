@@ -1,19 +1,17 @@
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import type { EventGridRow } from '@/rules'
 import { askOdds } from '@/services/requests/askOdds'
 import { askProduct } from '@/services/requests/askProduct'
 import { bettingResultsEvent, twitterQuery } from '@/services/queries'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import { buildBettingResultsTable } from '@/state/results/buildBettingResultsTable'
 import type { SocialFeed } from '@/state/slices/twitterReducer'
 import type { ResultsStatistics } from '@/ui/event/bettingResults/resultRows'
 import { toFeedAccounts } from './socialAccounts'
 
-type ResultsAnswer = { eventsV2: { events?: Maybe<Maybe<EventRecord>[]> } }
-
 export async function requestRecentResults(eid: number, cancelToken: CancelToken): Promise<ResultsStatistics> {
-  const { eventsV2 } = await askOdds<ResultsAnswer>(bettingResultsEvent, { eid }, cancelToken)
+  const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(bettingResultsEvent, { eid }, cancelToken)
   if (!eventsV2?.events) throw new Error(`The answer holds no results of event ${eid}`)
   return buildBettingResultsTable(readEvents(eventsV2.events)[0])
 }

@@ -120,7 +120,6 @@ export async function getDepthChart(
   if (lid !== NFL) return NO_DEPTH_CHART
   type Answer = { teams: Maybe<ChartedTeam>[]; teamStatistics: Rows }
   const answer = await askOdds<Answer>(depthChartsQuery, { tmid, seid, offSeason }, cancelToken, {
-    needs: ['teams'],
     shows: ['teamStatistics'],
   })
   const teams = readRows(answer.teams)

@@ -1,21 +1,14 @@
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import { isCancel, type CancelToken } from '@/platform/http'
 import { getScoreboardStatsGroup, MONEY_MTID_FOR_WLP, type EventGridRow } from '@/rules'
 import { askOdds } from '@/services/requests/askOdds'
-import {
-  formatMaxSequencesQuery,
-  FROM_FIRST_STATISTIC,
-  type MaxSequences,
-  type MaxSequencesResponse,
-} from '@/services/maxSequences'
+import { formatMaxSequencesQuery, FROM_FIRST_STATISTIC, type MaxSequences } from '@/services/maxSequences'
 import { getEventQuery } from '@/services/queries/events'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import type { EventRouteParams } from '@/state/routes'
 import { toEventRow, type RowSettings } from './toEventRow'
 
 type LoadedEvent = { rawEvent: EventRecord; formattedEvent: EventGridRow; maxSequences: MaxSequences }
-
-type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
 
 const identities = [MONEY_MTID_FOR_WLP]
 const MOST_TRIES = 6
@@ -26,6 +19,7 @@ export async function requestEvent(
   cancelToken: CancelToken,
 ): Promise<LoadedEvent> {
   const schemaStatsGroup = getScoreboardStatsGroup(spid)
+  type Answer = { eventsV2: EventsAnswer }
   const { eventsV2 } = await askOdds<Answer>(getEventQuery, { eid, schemaStatsGroup, identities }, cancelToken)
   const [rawEvent] = readEvents(eventsV2?.events)
   if (!rawEvent?.participants) throw new Error(`The answer holds no event ${eid}`)

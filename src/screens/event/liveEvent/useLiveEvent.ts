@@ -1,11 +1,11 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isFinal, type EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { SUBSCRIPTION_TYPE } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
-import { useLatestLoad, useLiveRows, useOffSeason } from '@/state/hooks'
+import { useLatestCall, useLatestLoad, useLiveRows, useOffSeason } from '@/state/hooks'
 import { isHigher } from '@/state/live/liveUpdaters'
 import type { EventRouteParams } from '@/state/routes'
 import type { AppDispatch, RootState } from '@/state/store'
@@ -40,10 +40,7 @@ export function useLiveEvent(navProps: EventRouteParams) {
   const eventLoads = useLatestLoad()
   const seasonLoads = useLatestLoad()
   const [{ maxSequences, ...held }, setHeld] = useState(NOTHING)
-  const heldSequence = useRef(held.rawEvent?.sequence)
-  useEffect(() => {
-    heldSequence.current = held.rawEvent?.sequence
-  })
+  const isOld = useLatestCall(({ sequence }: EventRecord) => isHigher(held.rawEvent?.sequence, sequence))
 
   // What failed is tried again later, and meanwhile the game that was held stays.
   const load = () => {
@@ -51,8 +48,7 @@ export function useLiveEvent(navProps: EventRouteParams) {
       async (cancelToken, failures) => {
         const loaded = await requestEventWithRetries(navProps, settings, cancelToken, failures)
         // Just after the end of a game the service may still answer that it is played.
-        if (isHigher(heldSequence.current, loaded.rawEvent.sequence))
-          throw new Error('The game is older than the held one')
+        if (isOld(loaded.rawEvent)) throw new Error('The game is older than the held one')
         return loaded
       },
       {

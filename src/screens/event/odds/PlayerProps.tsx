@@ -1,11 +1,10 @@
 import { getPlayerPropsFormat, type PlayerPropsTeam } from 'corvane-data-formatter'
-import type { EventRecord } from 'corvane-data-formatter/wire'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { CancelToken } from '@/platform/http'
 import { askOdds } from '@/services/requests/askOdds'
 import { eventQuery } from '@/services/queries'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import { useLoad, useNavigate, usePropMarkets } from '@/state/hooks'
 import { Switch } from '@/ui/controls/Switch'
 import { PlayerPropsCard } from '@/ui/designSystem/PlayerPropsCard'
@@ -16,10 +15,8 @@ import { ListTab } from '../pages/ListTab'
 import { NoOdds } from './NoOdds'
 import { postFormat, type PlayerPropsRow } from './playerRows'
 
-type Answer = { eventsV2?: { events?: EventRecord[] } }
-
 async function loadTeams(variables: { eid: number; mtid: number[]; paid: number[] }, cancelToken: CancelToken) {
-  const { eventsV2 } = await askOdds<Answer>(eventQuery, variables, cancelToken)
+  const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(eventQuery, variables, cancelToken)
   if (!eventsV2?.events) throw new Error(`The answer holds no players of event ${variables.eid}`)
   return getPlayerPropsFormat({ events: readEvents(eventsV2.events) })
 }

@@ -1,4 +1,4 @@
-import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
+import type { EventRecord } from 'corvane-data-formatter/wire'
 import type { CancelToken } from '@/platform/http'
 import { getPlayerStatisticsGroup } from '@/rules'
 import { askOdds } from '@/services/requests/askOdds'
@@ -7,10 +7,9 @@ import {
   FROM_FIRST_STATISTIC,
   getMaxSequence,
   type MaxSequences,
-  type MaxSequencesResponse,
 } from '@/services/maxSequences'
 import { playerStatistics } from '@/services/queries'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import {
   getRosters,
   type PlayerStatisticsRecord,
@@ -19,14 +18,12 @@ import {
 
 export type LoadedPlayers = PlayerStatisticsRecord & { maxSequences: MaxSequences }
 
-type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
-
 export async function requestPlayerStatistics(
   { eid, spid }: Pick<EventRecord, 'eid' | 'spid'>,
   cancelToken: CancelToken,
 ): Promise<LoadedPlayers> {
   const variables = { eid, statisticGroup: [getPlayerStatisticsGroup(spid)] }
-  const { eventsV2 } = await askOdds<Answer>(playerStatistics, variables, cancelToken)
+  const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(playerStatistics, variables, cancelToken)
   if (!eventsV2?.events) throw new Error(`The answer holds no players of event ${eid}`)
   const [event] = readEvents(eventsV2.events)
   const players = { statisticsByGroups: event?.statisticsByGroups, participants: event?.participants as SideRoster[] }

@@ -9,14 +9,9 @@ import {
   type LeagueId,
 } from '@/rules'
 import { askOdds } from '@/services/requests/askOdds'
-import {
-  formatMaxSequencesQuery,
-  FROM_FIRST_STATISTIC,
-  type MaxSequences,
-  type MaxSequencesResponse,
-} from '@/services/maxSequences'
+import { formatMaxSequencesQuery, FROM_FIRST_STATISTIC, type MaxSequences } from '@/services/maxSequences'
 import { teamStatisticsQuery } from '@/services/queries'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 
 type Game = Pick<EventRecord, 'eid' | 'es' | 'lid' | 'spid'>
 
@@ -34,15 +29,13 @@ export function toTeamStatisticsVariables(game: Game, eventGroupIdty: Maybe<stri
 
 export type TeamStatistics = { statisticsByGroups: StatisticRow[]; maxSequences: MaxSequences }
 
-type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]>; maxSequences?: MaxSequencesResponse }> }
-
 export async function requestTeamStatistics(
   game: Game,
   eventGroupIdty: Maybe<string>,
   cancelToken: CancelToken,
 ): Promise<TeamStatistics> {
   const variables = toTeamStatisticsVariables(game, eventGroupIdty)
-  const { eventsV2 } = await askOdds<Answer>(teamStatisticsQuery, variables, cancelToken)
+  const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(teamStatisticsQuery, variables, cancelToken)
   if (!eventsV2?.events) throw new Error(`The answer holds no statistics of event ${game.eid}`)
   return {
     statisticsByGroups: readEvents(eventsV2.events)[0]?.statisticsByGroups ?? [],

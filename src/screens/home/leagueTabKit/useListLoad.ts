@@ -1,7 +1,7 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
 import { isSameDayInZone } from '@/platform/zonedDates'
-import { useLatestLoads, withAllRequests } from '@/state/hooks'
+import { useLatestCall, useLatestLoads, withAllRequests } from '@/state/hooks'
 import type { LeagueListItem } from '../types'
 import { isSameWeek } from './period'
 import { useTabLoad } from './useTabLoad'
@@ -32,11 +32,13 @@ type ListLoad = {
   reload?: (league: LeagueListItem, cancelToken: CancelToken, isRetry: boolean) => Promise<unknown>
 }
 
+const doNothing = async () => {}
+
 /**
  * Loads what a list tab shows, once for each change of its arguments; of first load, change and refresh only the newest
  * counts.
  */
-export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToDate, reload }: ListLoad) {
+export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToDate, reload = doNothing }: ListLoad) {
   const { update, lastMetadataUpdate, lastPeriodUpdate, date, timezone, isDayChosen, isLeagueBySeason, season } = args
   /** The number of the menu entry whose first load has ended. */
   const openedMetadata = useRef(0)
@@ -58,11 +60,7 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
     if (fastForward && typeof found === 'number' && !isSameDayInZone(found, date, timezone)) moveToDate?.(found)
   }
 
-  const latestReload = useRef(reload)
-  useEffect(() => {
-    latestReload.current = reload
-  })
-
+  const reloadLatest = useLatestCall(reload)
   // A reload goes on while its league's rows are away, but not under another day or menu entry.
   const reloads = useLatestLoads<number>(update)
 
@@ -75,8 +73,8 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
     }),
     onReconnect: (league: LeagueListItem) => {
       // Nothing joins the league's channels again before it has loaded.
-      const load = async (token: CancelToken, failures: number) => latestReload.current?.(league, token, failures > 0)
-      void reloads(league.lid).runUntilLoaded(withAllRequests(load))
+      const load = withAllRequests((token, failures) => reloadLatest(league, token, failures > 0))
+      void reloads(league.lid).runUntilLoaded(load)
     },
   }
 }

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import type { CancelToken } from '@/platform/http'
 import { retryNow } from '@/platform/retryLater'
-import { IncompleteLoad, useLatestLoad, withAllRequests } from '@/state/hooks'
+import { IncompleteLoad, useLatestCall, useLatestLoad, withAllRequests } from '@/state/hooks'
 
 type TabLoad = {
   /** Names the tab's arguments: each new one starts a load. */
@@ -23,16 +23,10 @@ export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoa
   const loads = useLatestLoad()
   const [refreshing, setRefreshing] = useState(false)
   const [settled, setSettled] = useState<Settled>()
-
-  // A later try goes by what the tab shows then.
-  const latest = useRef(load)
-  useEffect(() => {
-    latest.current = load
-  })
-  const loadLatest: typeof load = (...tryNow) => latest.current(...tryNow)
+  const loadLatest = withAllRequests(useLatestCall(load))
 
   const run = () =>
-    loads.runUntilLoaded(withAllRequests(loadLatest), {
+    loads.runUntilLoaded(loadLatest, {
       onLoaded: () => setSettled({ update, hasData: true, isIncomplete: false }),
       onFailed: (error) =>
         setSettled((held) => ({

@@ -11,7 +11,7 @@ import {
 import { askOdds } from '@/services/requests/askOdds'
 import { summaryEvent, teamStatisticsQuery } from '@/services/queries'
 import { sendQueryFailure } from '@/services/queryFailure'
-import { readEvents } from '@/services/readEvents'
+import { readEvents, type EventsAnswer } from '@/services/readEvents'
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
 import type { PlayerStatisticsRecord } from '@/ui/event/statistics/players/participantEvent'
 import { requestAtsStatistics } from '../../statistics/requestAtsStatistics'
@@ -35,14 +35,12 @@ export type LoadedSummary = {
   playerStatistics?: PlayerStatisticsRecord
 }
 
-type Answer = { eventsV2: Maybe<{ events?: Maybe<Maybe<EventRecord>[]> }> }
-
 async function askEvent(
   template: string,
   variables: object,
   cancelToken: CancelToken,
 ): Promise<EventRecord | undefined> {
-  const { eventsV2 } = await askOdds<Answer>(template, variables, cancelToken)
+  const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(template, variables, cancelToken)
   return readEvents(eventsV2?.events)[0]
 }
 

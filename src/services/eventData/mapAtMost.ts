@@ -21,7 +21,3 @@ export async function mapAtMost<Item, Value>(
   await Promise.all(Array.from({ length: Math.min(Math.max(limit, 1), items.length) }, work))
   return values
 }
-
-/** Ids of record keys are texts, which the service doesn't take for numbers. */
-export const toIds = (ids: unknown): number[] =>
-  (Array.isArray(ids) ? ids : [ids]).filter((id) => id !== undefined && id !== null && id !== '').map(Number)
