@@ -82,49 +82,27 @@ export function buildAmericanFootballStatistics(
   const readFumbles = (player: PlayerStatsRow) =>
     readStats(groups.fumbles?.[player.erid], { fumbles: 'fumbles' }).fumbles
 
-  const build = (table: string, options: Omit<PlayerStatsOptions, 'spid'>): Table =>
-    calculateGroup(tables, table) && buildPlayerStats({ ...options, spid: AM_FOOTBALL })
+  const build = (table: keyof typeof AMERICAN_FOOTBALL_KEYS, options?: Partial<PlayerStatsOptions>): Table =>
+    calculateGroup(tables, table) &&
+    buildPlayerStats({
+      statisticGroup: table,
+      statistics: groups[table],
+      keys: keysByTable[table] ?? AMERICAN_FOOTBALL_KEYS[table],
+      spid: AM_FOOTBALL,
+      ...options,
+    })
 
-  const rushing = build('rushing', {
-    statisticGroup: 'rushing',
-    statistics: groups.rushing,
-    keys: keysByTable.rushing ?? AMERICAN_FOOTBALL_KEYS.rushing,
-  })
-  const defense = build('defense', {
-    statisticGroup: 'defense',
-    statistics: groups.defense,
-    keys: keysByTable.defense ?? AMERICAN_FOOTBALL_KEYS.defense,
-    separator: '-',
-    customFunction: noZeroValues,
-  })
-  const interceptions = build('interceptions', {
-    statisticGroup: 'interceptions',
-    statistics: groups.defense,
-    keys: keysByTable.interceptions ?? AMERICAN_FOOTBALL_KEYS.interceptions,
-    separator: '-',
-  })
+  const rushing = build('rushing')
+  const defense = build('defense', { separator: '-', customFunction: noZeroValues })
+  const interceptions = build('interceptions', { statistics: groups.defense, separator: '-' })
   const fieldGoals = groups['field-goals'] ?? groups['field-goal']
   const extraPoints = groups['extra-points-kicks'] ?? groups['extra-point']
 
   return {
-    passingStats: build('passing', {
-      statisticGroup: 'passing',
-      statistics: groups.passing,
-      keys: keysByTable.passing ?? AMERICAN_FOOTBALL_KEYS.passing,
-      separator: '/',
-    }),
+    passingStats: build('passing', { separator: '/' }),
     rushingStats: rushing && rushing.map((player) => ({ ...player, fumbles: readFumbles(player) || '0' })),
-    receivingStats: build('receiving', {
-      statisticGroup: 'receiving',
-      statistics: groups.receiving,
-      keys: keysByTable.receiving ?? AMERICAN_FOOTBALL_KEYS.receiving,
-      separator: '/',
-    }),
-    fumblesStats: build('fumbles', {
-      statisticGroup: 'fumbles',
-      statistics: groups.fumbles,
-      keys: keysByTable.fumbles ?? AMERICAN_FOOTBALL_KEYS.fumbles,
-    }),
+    receivingStats: build('receiving', { separator: '/' }),
+    fumblesStats: build('fumbles'),
     interceptionsStats:
       interceptions &&
       interceptions
@@ -132,20 +110,11 @@ export function buildAmericanFootballStatistics(
         .map((player) => ({ ...player, yards: readReturn(player).yards || player.yards })),
     defenseStats: defense && defense.map((player) => ({ ...player, touchdowns: readReturn(player).touchdowns })),
     kickStats: calculateGroup(tables, 'kick') ? buildKickingStats(fieldGoals, extraPoints) : [],
-    puntsStats: build('punts', {
-      statisticGroup: groups.punts ? 'punts' : 'punting',
-      statistics: groups.punts ?? groups.punting,
-      keys: keysByTable.punts ?? AMERICAN_FOOTBALL_KEYS.punts,
-    }),
+    puntsStats: build('punts', { statistics: groups.punts ?? groups.punting }),
     kickReturnsStats: build('kickReturn', {
-      statisticGroup: groups['kick-returns'] ? 'kickReturns' : 'kickReturn',
       statistics: groups['kick-returns'] ?? groups['kick-return'],
       keys: keysByTable.kickReturns ?? AMERICAN_FOOTBALL_KEYS.kickReturns,
     }),
-    puntReturnsStats: build('puntReturns', {
-      statisticGroup: groups['punt-returns'] ? 'puntReturns' : 'puntReturn',
-      statistics: groups['punt-returns'] ?? groups['punt-return'],
-      keys: keysByTable.puntReturns ?? AMERICAN_FOOTBALL_KEYS.puntReturns,
-    }),
+    puntReturnsStats: build('puntReturns', { statistics: groups['punt-returns'] ?? groups['punt-return'] }),
   }
 }

@@ -6,7 +6,6 @@ export type StatKey = string | readonly string[]
 
 /** The table's title, then its column titles. */
 export type TableHeader = readonly string[]
-type HeaderTable = Readonly<Record<string, TableHeader>>
 
 /**
  * A table's title, then its columns: the title of each, and what stands below it. Most tables are ordered by the first
@@ -105,7 +104,7 @@ export const { headers: FOOTBALL_HEADER, keys: FOOTBALL_KEYS } = readTables({
   stats: ['', ['GLS', 'goals_scored'], ['ASSTS', 'assists']],
 })
 
-export const PLAYER_STATS_HEADERS_BY_SPID: Readonly<Record<number, HeaderTable>> = {
+export const PLAYER_STATS_HEADERS_BY_SPID: Readonly<Record<number, Readonly<Record<string, TableHeader>>>> = {
   [AM_FOOTBALL]: AMERICAN_FOOTBALL_HEADER,
   [FOOTBALL]: FOOTBALL_HEADER,
   [HOCKEY]: HOCKEY_HEADER,
