@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native'
+import { isIOS } from '@/platform/build'
 import type { ScrollableSlot } from '../types'
 
 const KEEPS_FIRST_CHILD = { minIndexForVisible: 0 }
@@ -27,9 +28,18 @@ function createAnchor() {
       </ScrollView>
     )
   }
+  /** An iPhone doesn't pull a shorter page to its end while a finger or its fling moves it. */
+  let isMoving = false
+  const begin = () => void (isMoving = isIOS)
+  const end = () => void (isMoving = false)
   return {
-    scrollBy: (distance: number) => movers.forEach((move) => move(distance)),
+    scrollBy: (distance: number, pulled: number) =>
+      movers.forEach((move) => move(isMoving ? distance : distance + pulled)),
     renderScrollComponent: AnchoredScroll,
+    onScrollBeginDrag: begin,
+    onScrollEndDrag: end,
+    onMomentumScrollBegin: begin,
+    onMomentumScrollEnd: end,
   }
 }
 

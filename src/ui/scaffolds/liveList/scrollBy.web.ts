@@ -3,10 +3,10 @@ import { useState } from 'react'
 import type { ScrollableSlot } from '../types'
 
 const createScroller = (slot: ScrollableSlot) => ({
-  scrollBy(distance: number) {
+  scrollBy(distance: number, pulled: number) {
     const list = slot.current as FlashListRef<unknown> | null
     const page: HTMLElement | undefined = list?.getScrollableNode()
-    if (page) page.scrollTop += distance
+    if (page) page.scrollTop += distance + pulled
   },
 })
 

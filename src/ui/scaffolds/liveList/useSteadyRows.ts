@@ -53,7 +53,7 @@ export function useSteadyRows<Item>(slot: ScrollableSlot, collapsingHeight: numb
     const end = Math.max(0, list.getChildContainerDimensions().height + Number(paddingBottom ?? 0) - room)
     // An iPhone's page would go beyond both ends. One that got shorter is pulled to its end before it is moved.
     place.current.now = Math.min(Math.max(0, scrolled + shift), end)
-    scrollBy(place.current.now - Math.min(scrolled, end))
+    scrollBy(place.current.now - scrolled, Math.max(0, scrolled - end))
   }
   return { ...scrollProps, onCommitLayoutEffect, maintainVisibleContentPosition: OWN_WAY }
 }

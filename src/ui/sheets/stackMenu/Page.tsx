@@ -1,4 +1,4 @@
-import { memo, useContext, useEffect, useRef } from 'react'
+import { memo, useContext } from 'react'
 import { FlatList, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
@@ -7,8 +7,6 @@ import { Header } from './Header'
 import { pagedListStyles } from './pagedListStyles'
 import { getItemLayout, Row } from './Row'
 import type { MenuEntry, MenuPage } from './types'
-
-const SCROLL_DELAY = 250
 
 type PageProps = {
   menu: readonly MenuEntry[]
@@ -31,24 +29,14 @@ export const Page = memo(function Page({ data, onPress, selectedIndex = -1, heig
   const { options = noOptions, fromSelected = false } = data
   const { backLabel, aheadLabel, onPressAhead } = others
   const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0
-  const list = useRef<FlatList<MenuEntry>>(null)
-
-  const firstRow = useRef(fromSelected ? selectedIndex : 0)
-  const rowCount = useRef(options.length)
-  useEffect(() => {
-    const timer = setTimeout(() => {
-      const index = firstRow.current
-      if (index >= 0 && index < rowCount.current) list.current?.scrollToIndex({ index, animated: true })
-    }, SCROLL_DELAY)
-    return () => clearTimeout(timer)
-  }, [])
+  const first = fromSelected ? Math.max(0, selectedIndex) : 0
 
   return (
     <View style={[pagedListStyles.page, { height }]}>
       {(backLabel || aheadLabel || data.label) && <Header data={data} {...others} />}
       <FlatList
-        ref={list}
         data={options}
+        initialScrollIndex={first}
         bounces={false}
         keyExtractor={({ id }) => String(id)}
         getItemLayout={getItemLayout}
