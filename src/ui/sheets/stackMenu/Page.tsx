@@ -29,7 +29,7 @@ export const Page = memo(function Page({ data, onPress, selectedIndex = -1, heig
   const { options = noOptions, fromSelected = false } = data
   const { backLabel, aheadLabel, onPressAhead } = others
   const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0
-  const first = fromSelected ? Math.max(0, selectedIndex) : 0
+  const first = fromSelected && options[selectedIndex] ? selectedIndex : 0
 
   return (
     <View style={[pagedListStyles.page, { height }]}>
