@@ -1,4 +1,4 @@
-import { memo, useContext } from 'react'
+import { memo, useContext, useRef } from 'react'
 import { FlatList, View } from 'react-native'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 
@@ -29,14 +29,20 @@ export const Page = memo(function Page({ data, onPress, selectedIndex = -1, heig
   const { options = noOptions, fromSelected = false } = data
   const { backLabel, aheadLabel, onPressAhead } = others
   const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0
-  const first = fromSelected && options[selectedIndex] ? selectedIndex : 0
+  const list = useRef<FlatList<MenuEntry>>(null)
+  const chosen = fromSelected && options[selectedIndex] ? selectedIndex : 0
+  // In the middle, so that rows above it aren't missed; and at once, so that none moves under a finger.
+  const showChosen = () => {
+    if (chosen > 0) list.current?.scrollToIndex({ index: chosen, animated: false, viewPosition: 0.5 })
+  }
 
   return (
     <View style={[pagedListStyles.page, { height }]}>
       {(backLabel || aheadLabel || data.label) && <Header data={data} {...others} />}
       <FlatList
+        ref={list}
         data={options}
-        initialScrollIndex={first}
+        onLayout={showChosen}
         bounces={false}
         keyExtractor={({ id }) => String(id)}
         getItemLayout={getItemLayout}
