@@ -119,7 +119,7 @@ test('a try behind shown games changes nothing before it has all that they lack'
   serve(range(1), (eids) => ({ ...answerLines(eids), liveLines: null }))
   await run(false)
   const held = store.getState().oddsScreen
-  await run(true)
+  await run(true).catch(() => {})
   expect(store.getState().oddsScreen).toBe(held)
   serve(range(1), () => Promise.reject(new Error('down')))
   await run(true).catch(() => {})

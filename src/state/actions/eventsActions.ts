@@ -1,6 +1,6 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch, SliceAction } from '../slices/createReducer'
-import { hasGap, type CancelToken } from '@/platform/http'
+import type { CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone, startOfDayInZone } from '@/platform/zonedDates'
 import {
   getEventFormat,
@@ -82,8 +82,10 @@ function groupByLeague(events: Record<string, FormattedEvent>): ByLeague<EventsM
 const forEachLeague = <Value>(lids: LeagueIds, value: Value): ByLeague<Value> =>
   Object.fromEntries(toList(lids).map((lid) => [lid, value]))
 
+/** One of the leagues may have no games. */
 const holdsGames = ({ oddsScreen }: RootState, lids: LeagueIds): boolean =>
-  toList(lids).every((lid) => oddsScreen.loadedEventsByLeague[lid] && oddsScreen.eventsByLeague[lid])
+  toList(lids).every((lid) => oddsScreen.loadedEventsByLeague[lid]) &&
+  toList(lids).some((lid) => oddsScreen.eventsByLeague[lid])
 
 /** Loads events and then their lines. Resolves to the day that the list is to show. */
 function loadEvents(
@@ -113,9 +115,12 @@ function loadEvents(
     }
 
     const isMergedMarket = marketName === MERGED
-    const lines = await _getLinesForEvents({ spid, mtid, catid, events, marketFormat, isMergedMarket }, cancelToken)
-    // What the socket has brought since is more than an answer that lacks the live prices again.
-    if (isRetry && hasGap(cancelToken) && holdsGames(getState(), lid)) return startDate
+    // Shown games have the live prices that the socket has brought, and would lose them to an answer without any.
+    const needsLiveLines = isRetry && holdsGames(getState(), lid)
+    const lines = await _getLinesForEvents(
+      { spid, mtid, catid, events, marketFormat, isMergedMarket, needsLiveLines },
+      cancelToken,
+    )
     const eventsByLeague = groupByLeague(getEventFormat({ ...lines, events, marketFormat, isMergedMarket }))
     dispatch({ type: types.GET_EVENTS_SUCCESS, payload: { lid, maxSequences, eventsByLeague } })
     return startDate
@@ -184,7 +189,7 @@ export async function getNextDateWithEvents(
   cancelToken: CancelToken,
 ): Promise<NextDateWithEvents> {
   try {
-    const { events } = await askOdds<{ events: Maybe<EventRecord[]> }>(nextDateWithEventsQuery, variables, cancelToken)
+    const { events } = await askOdds<{ events: EventRecord[] }>(nextDateWithEventsQuery, variables, cancelToken)
     return events?.[0] ?? {}
   } catch (error) {
     sendQueryFailure(variables, error, 'getNextDateWithEvents', 'nextDateWithEventsQuery')

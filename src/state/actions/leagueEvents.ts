@@ -22,6 +22,7 @@ import {
   type MaxSequencesResponse,
 } from '@/services/maxSequences'
 import { getAllLinesQuery } from '@/services/queries/lines'
+import type { Reading } from '@/services/requests/askOdds'
 import { DEFAULT_DIVISION_ID } from '../collegeDivisions'
 import { validateConsensus } from '../live/validateConsensus'
 import { requestLinesOfChunks } from './linesRequest'
@@ -66,15 +67,18 @@ export function _getCollageArguments(
   return { onlyRanked: false, divisionIds: divisionId }
 }
 
-/** Games that haven't begun have no live prices. */
-const PRICES = { needs: ['bestLines'], shows: ['liveLines'] } as const
-
 export const _getLinesByChunks = (
   eids: readonly number[],
   template: string,
   variables: object,
   cancelToken: CancelToken,
-): Promise<LineSet> => requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, PRICES, cancelToken)
+  needsLiveLines = false,
+): Promise<LineSet> => {
+  const reading: Reading<LineSet> = needsLiveLines
+    ? { needs: ['bestLines', 'liveLines'] }
+    : { needs: ['bestLines'], shows: ['liveLines'] }
+  return requestLinesOfChunks(chunk(eids, LINES_CHUNK_SIZE), template, variables, reading, cancelToken)
+}
 
 interface LinesParameters {
   spid: number
@@ -83,19 +87,21 @@ interface LinesParameters {
   events: readonly EventRecord[]
   marketFormat?: Maybe<string>
   isMergedMarket: boolean
+  /** Else a list shows its games without them, and asks again. */
+  needsLiveLines?: boolean
 }
 
 const byEventAndParticipant = <Row>(rows: readonly Row[]) =>
   multipleGroupBy<RowsByEventId<Row>, Row>(rows, ['eid', 'partid'])
 
 export async function _getLinesForEvents(
-  { spid, mtid, catid, events, marketFormat, isMergedMarket }: LinesParameters,
+  { spid, mtid, catid, events, marketFormat, isMergedMarket, needsLiveLines }: LinesParameters,
   cancelToken: CancelToken,
 ) {
   const template = getAllLinesQuery(false)
   const variables = { mtid, catid, marketTypeLayout: 'PARTICIPANTS' }
   const eids = events.map(({ eid }) => eid)
-  const lists = await _getLinesByChunks(eids, template, variables, cancelToken)
+  const lists = await _getLinesByChunks(eids, template, variables, cancelToken, needsLiveLines)
   const lines = isMergedMarket
     ? getMergedLines(lists, LINE_KINDS, [], { marketFormat, mtid: mtid as readonly number[], events })
     : lists
