@@ -3,6 +3,9 @@ import { keepEqualParts } from './keepEqualParts'
 const format = () => ''
 const toTable = (points: number) => ({
   title: 'Scoring',
+  // Equals not even itself, and still says the same: in a record, and in a list.
+  average: NaN,
+  sides: [NaN],
   rows: [
     { erid: '1', points: 12, format },
     { erid: '2', points },

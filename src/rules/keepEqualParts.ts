@@ -7,7 +7,7 @@ function keepList(held: readonly unknown[], next: readonly unknown[]): readonly 
   let isSame = held.length === next.length
   const kept = next.map((value, place) => {
     const part = keepEqualParts(held[place], value)
-    if (part !== held[place]) isSame = false
+    if (!Object.is(part, held[place])) isSame = false
     return part
   })
   return isSame ? held : kept
@@ -19,7 +19,7 @@ function keepRecord(held: Rec, next: Rec): Rec {
   const kept: Rec = {}
   for (const name of names) {
     kept[name] = Object.hasOwn(held, name) ? keepEqualParts(held[name], next[name]) : next[name]
-    if (kept[name] !== held[name] || !Object.hasOwn(held, name)) isSame = false
+    if (!Object.is(kept[name], held[name]) || !Object.hasOwn(held, name)) isSame = false
   }
   return isSame ? held : kept
 }
