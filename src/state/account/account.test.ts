@@ -129,6 +129,12 @@ test('a new user starts anonymously, with a region and its books', async () => {
   expect(store.getState().sportsbooks.sortedSportsbooks.length).toBeGreaterThan(1)
 })
 
+test('a stored setting that holds nothing counts as absent', async () => {
+  const stored = await app.readUserSettings(uid())
+  await app.writeUserSettings(uid(), { timezone: '', oddsFormatType: null, preferredBooks: null } as never)
+  expect(await app.readUserSettings(uid())).toEqual(stored)
+})
+
 test('what a user has chosen comes back after the next user, who sees none of it', async () => {
   await expect(app.signGenerationCode('jo@x.org', true)).rejects.toThrow('auth/user-not-found')
   await signInByCode('jo@x.org', false)

@@ -1,5 +1,6 @@
 import isUndefined from 'lodash/isUndefined'
 import omitBy from 'lodash/omitBy'
+import pickBy from 'lodash/pickBy'
 import type { OnKept } from '@/platform/cloudStore'
 import { cloudCollections, getUserDocRef, type UserSettingsDoc } from '@/services/cloudCollections'
 
@@ -8,9 +9,12 @@ type UserId = string | undefined
 
 const refOf = (uid: string) => getUserDocRef(cloudCollections.USER_SETTINGS_COLLECTION, uid)
 
+/** A field that holds nothing counts as absent: nobody has chosen it, and its default holds. */
+const isChosen = (value: unknown): boolean => value != null && value !== ''
+
 export async function readUserSettings(uid: UserId): Promise<UserSettingsDoc> {
   if (!uid) return {}
-  return (await refOf(uid).get()).data<UserSettingsDoc>() ?? {}
+  return pickBy((await refOf(uid).get()).data<UserSettingsDoc>(), isChosen)
 }
 
 /** Replaces the given fields and keeps the others; creates the document when it is missing. */
