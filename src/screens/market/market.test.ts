@@ -1,5 +1,5 @@
 import type { LinesByEntry } from 'corvane-data-formatter'
-import { selectOption } from './headerTexts'
+import { getFormattedHeader, selectOption } from './headerTexts'
 import { foldLines, getDetailSummary, NO_MARKET } from './marketData'
 import { getOrderedTabs } from './tabs'
 
@@ -32,6 +32,20 @@ test('rows of other players and markets change nothing', () => {
     { ...held, mtid: 10 },
   ]
   expect(foldLines(market, { bestLines: others, currentLines: others })).toBe(market)
+})
+
+test('a market of which the service names no types still has a header', () => {
+  const detailSummary = getDetailSummary({ 9: { ...detail[9], entityType: null, participantType: '' } })
+  const unused = { optionId: undefined, isProps: true, league: undefined, seasons: {} }
+  const texts = { timezone: 'US/Eastern', oddsFormat: 'AMERICAN' }
+  const header = getFormattedHeader({
+    ...unused,
+    ...texts,
+    event: { eid: 7 },
+    detailSummary,
+    market: { mtid: 9, name: 'Hits' },
+  })
+  expect(header?.marketName).toBe('Hits')
 })
 
 test('the shown option: chosen, asked for, the player, the favourite, the first', () => {

@@ -37,6 +37,9 @@ export function foldLines(market: MarketData, { bestLines = [], currentLines = [
   return detail === market.detail ? market : { ...market, detail }
 }
 
+/** What the formatter knows no names for; it refuses an empty text. */
+const NO_TYPE = 'Unknown'
+
 /** The one team, player or game of the one market that the screen shows. */
 export function getDetailSummary(detail: LinesByEntry) {
   const [entry] = Object.values(detail)
@@ -44,8 +47,8 @@ export function getDetailSummary(detail: LinesByEntry) {
   if (!shown) return null
   return {
     entity: shown.entity ?? {},
-    entityType: entry.entityType ?? '',
-    participantType: entry.participantType ?? '',
+    entityType: entry.entityType || NO_TYPE,
+    participantType: entry.participantType || NO_TYPE,
     bettingOptions: Object.values(shown.bettingOptions ?? {}),
   }
 }
