@@ -155,7 +155,9 @@ export async function getPlayerMarkets(query: {
   mtids: readonly number[]
   seids: readonly number[]
 }): Promise<Maybe<SeasonMarkets[]>> {
-  return (await askOdds<{ playerMarkets: SeasonMarkets[] }>(playerMarketsQuery, query, undefined)).playerMarkets
+  type Answer = { playerMarkets: Maybe<Maybe<{ seid: number; mtids?: Maybe<Maybe<number>[]> }>[]> }
+  const { playerMarkets } = await askOdds<Answer>(playerMarketsQuery, query, undefined)
+  return playerMarkets && readRows(playerMarkets).map(({ seid, mtids }) => ({ seid, mtids: readRows(mtids) }))
 }
 
 export interface MarketResultsQuery {

@@ -5,6 +5,7 @@ import {
   getLines,
   getMarketDetailByLineid,
   getPlayerDetails,
+  getPlayerMarkets,
   getPropLinesByEntry,
 } from './index'
 
@@ -72,6 +73,15 @@ test('a line that is no longer known has no market, which an error does not tell
 })
 
 test('what the service could not read costs no more than itself', async () => {
+  const seasons = [null, { seid: 1, mtids: null }, { seid: 2, mtids: [null, 5] }]
+  const askMarkets = () => getPlayerMarkets({ pid: 1, lid: 16, paid: [], mtids: [5], seids: [1, 2] })
+  answer(() => ({ playerMarkets: seasons }))
+  expect(await askMarkets()).toEqual([
+    { seid: 1, mtids: [] },
+    { seid: 2, mtids: [5] },
+  ])
+  answer(() => ({ playerMarkets: null }))
+  expect(await askMarkets()).toBeNull()
   const line = { lineid: 1 }
   answer(() => ({ lineHistory: [null, { lines: [null, line] }, { lines: null }] }))
   expect(await getLineHistory({ eid: 1, mtid: 1 })).toEqual([{ lines: [line] }, { lines: [] }])

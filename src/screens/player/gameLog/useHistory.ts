@@ -15,7 +15,7 @@ const NO_HISTORY: History = { seasons: {}, seasonMarkets: [] }
 export async function loadSeasonMarkets(query: HistoryQuery): Promise<SeasonMarkets[]> {
   try {
     const seasonMarkets = await getPlayerMarkets(query)
-    if (Array.isArray(seasonMarkets)) return seasonMarkets.filter(Boolean)
+    if (Array.isArray(seasonMarkets)) return seasonMarkets
   } catch {
     // As for an answer that is no list.
   }
