@@ -43,6 +43,13 @@ test('the newest callbacks are the ones that count', () => {
   expect(newest.onReconnect).toHaveBeenCalledWith(true)
 })
 
+test('a statistic that comes as a number reaches the screen as the text that a load brings', () => {
+  const { onRows } = start()
+  const vals = [7, '7', null].map((val) => ({ stat: 'minutes', val }))
+  joined().onUpdate({ statisticsV2: vals })
+  expect(onRows.mock.lastCall?.[0].statisticsV2?.map(({ val }) => val)).toEqual(['7', '7', null])
+})
+
 test('best lines of other games and markets, which the whole region gets, never reach the screen', () => {
   const line = (eid: number, mtid: number) => ({ eid, mtid, partid: 1, pri: 1.9 })
   const { onRows } = start()

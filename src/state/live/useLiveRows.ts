@@ -1,3 +1,4 @@
+import type { StatisticRow } from 'corvane-data-formatter/wire'
 import { startTransition, useEffect, useMemo, useRef, useState } from 'react'
 import { getLiveUpdateKey } from '@/services/live/liveChannels'
 import {
@@ -33,6 +34,10 @@ function keepShownLines(batch: LiveUpdateBatch, shownMarkets: ReadonlySet<string
   return { ...batch, bestLines }
 }
 
+/** Loads bring each value as a text, by their schema. The socket has none, and a number may come. */
+const toTextValue = (row: StatisticRow): StatisticRow =>
+  row?.val == null || typeof row.val === 'string' ? row : { ...row, val: String(row.val) }
+
 /** Whether both join the same channels, in whatever order: a list that is sorted anew stays joined. */
 function hasSameChannels(held: SubscriptionRequest, next: SubscriptionRequest): boolean {
   const types = Object.keys(next) as (keyof SubscriptionRequest)[]
@@ -66,7 +71,10 @@ export function useLiveRows({ key, request, maxSequences, onRows, onReconnect }:
     const shownMarkets = new Set(markets)
     return {
       onUpdate: (batch: LiveUpdateBatch) => {
-        const shown = keepShownLines(batch, shownMarkets)
+        const shown = {
+          ...keepShownLines(batch, shownMarkets),
+          statisticsV2: batch.statisticsV2?.map(toTextValue),
+        }
         // A finger comes first: what live rows change is drawn in slices, between which the screen answers.
         if (hasRows(shown)) startTransition(() => latest.current.onRows(shown))
       },
