@@ -24,9 +24,15 @@ function readSide(given: ParticipantRecord): ParticipantRecord {
   return source === side.source ? side : { ...side, source }
 }
 
+/** At a neutral place neither side is marked as home, but every screen looks for one. Unasked marks stay away. */
+const withHomeSide = (sides: ParticipantRecord[]): ParticipantRecord[] =>
+  sides.length === 2 && sides.every(({ ih }) => ih === false || ih === null)
+    ? [sides[0], { ...sides[1], ih: true }]
+    : sides
+
 function readEvent(given: EventRecord): EventRecord {
   const event = dropGaps(given, EVENT_LISTS)
-  const participants = event.participants?.map(readSide)
+  const participants = event.participants && withHomeSide(event.participants.map(readSide))
   return participants?.some((side, index) => side !== event.participants?.[index]) ? { ...event, participants } : event
 }
 
