@@ -45,15 +45,19 @@ export const findMarketRow = (rows: PickRows, mtid: number, stat?: string): Stat
 export const findModalLine = (rows: PickRows, mtid: number): StatisticRow | undefined =>
   findMarketRow(rows, mtid, MODAL_PUSH) ?? findMarketRow(rows, mtid, MODAL_LINE)
 
+/** Not a number without a line, for which the service may write "-". */
+const readLine = (value: Maybe<string | number>): number => (value == null || value === '' ? NaN : Number(value))
+
 /** "+7", "-3½", "PK" for an even spread, "-" without a line. */
 export function formatSignedLine(value: Maybe<string | number>, isPickNamed = false): string {
-  if (value == null || value === '') return '-'
-  const line = Number(value)
+  const line = readLine(value)
+  if (Number.isNaN(line)) return '-'
   if (isPickNamed && line === 0) return 'PK'
   return `${line >= 0 ? '+' : '-'}${convertDecimalToFraction(line)}`
 }
 
-export const formatTotalLine = (value: Maybe<string>): string => (value ? convertDecimalToFraction(value) : '-')
+export const formatTotalLine = (value: Maybe<string>): string =>
+  Number.isNaN(readLine(value)) ? '-' : convertDecimalToFraction(value)
 
 const toPicksParticipant = (participant: ParticipantRecord): PicksParticipant => ({
   name: getParticipantName(participant),

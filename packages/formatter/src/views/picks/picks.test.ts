@@ -84,6 +84,16 @@ test.each<[string, number, boolean, string]>([
   })
 })
 
+test('a line that the service leaves open is no number', () => {
+  const rows = [
+    row(SPREAD, 'modalline', '-', AWAY),
+    row(MONEY, 'modalline', '-', AWAY),
+    row(TOTAL, 'modalline-over', '-'),
+  ]
+  const lines = formatterAverageLines(rows, event.participants, 16)
+  expect(Object.values(lines).map(({ value }) => value)).toEqual(['-', '-', '-'])
+})
+
 test('an event without picks still has a card', () => {
   const card = formatterBasicPicksEvent({ event })
   expect(card.picksInformation).toMatchObject({ isNotCover: false, avgSpreadLine: '-', avgTotalLine: '-' })
