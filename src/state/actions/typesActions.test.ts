@@ -3,7 +3,6 @@ import { getText } from '@/platform/http'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { builtInRouting } from '@/services/routing/builtInRouting'
 import { getTypes, requestRouting } from './typesActions'
-import type { RoutingConfig } from '@/services/routing/types'
 
 jest.mock('@/platform/http', () => ({ ...jest.requireActual('@/platform/http'), getText: jest.fn() }))
 jest.mock('@/services/queryFailure', () => ({ sendQueryFailure: jest.fn() }))
@@ -61,10 +60,25 @@ test('the built-in copy gives every league with its merged markets', async () =>
   expect(merged(16)).toEqual(merged(5).slice(0, 7))
 })
 
+const UNREADABLE = { nfl: { lid: 16, marketPages: {}, marketGroups: { game: { name: 'Game' } } } }
+
 test('one unreadable league fails the step and nothing is stored', async () => {
-  answer({ nfl: { lid: 16, marketPages: {}, marketGroups: { game: { name: 'Game' } } } } as unknown as RoutingConfig)
+  answer(UNREADABLE)
   const dispatch = jest.fn()
   expect(await getTypes()(dispatch)).toEqual({})
   expect(dispatch.mock.calls.map(([action]) => action.type)).toEqual(['GET_TYPES', 'GET_TYPES_FAILURE'])
   expect(sendQueryFailure).toHaveBeenCalledWith({}, expect.any(Error), 'getTypes', 'Formatting the types')
+})
+
+test('an unreadable document that comes late is reported once, and the leagues that are held stay', async () => {
+  jest.useFakeTimers()
+  answer(UNREADABLE)
+  ;(getText as jest.Mock).mockRejectedValueOnce(new Error('offline'))
+  const dispatch = jest.fn()
+  await getTypes()(dispatch)
+  await jest.advanceTimersByTimeAsync(600_000)
+  jest.useRealTimers()
+  expect(getText).toHaveBeenCalledTimes(2)
+  expect(dispatch.mock.calls.map(([action]) => action.type)).toEqual(['GET_TYPES', 'GET_TYPES_SUCCESS'])
+  expect(sendQueryFailure).toHaveBeenLastCalledWith({}, expect.any(Error), 'getTypes', 'Formatting the types')
 })

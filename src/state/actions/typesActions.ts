@@ -97,15 +97,22 @@ export const getTypes =
       dispatch({ type: GET_TYPES_SUCCESS, payload })
       return payload
     }
-    /** Other leagues than the held ones would draw every list anew, so equal ones are left alone. */
+    const report = (error: unknown) => sendQueryFailure({}, error, 'getTypes', 'Formatting the types')
     const storeLate = (routing: RoutingConfig) => {
-      if (!isEqual(routing, builtInRouting)) store(routing)
+      // Other leagues than the held ones would draw every list anew, so equal ones are left alone.
+      if (isEqual(routing, builtInRouting)) return
+      try {
+        store(routing)
+      } catch (error) {
+        // The leagues that are held stay, and another try would bring the same document.
+        report(error)
+      }
     }
     try {
       return store(await requestRouting(storeLate))
     } catch (error) {
       dispatch({ type: GET_TYPES_FAILURE })
-      sendQueryFailure({}, error, 'getTypes', 'Formatting the types')
+      report(error)
       return {}
     }
   }
