@@ -6,7 +6,7 @@ import { townName } from '../season/names'
 import type { Game } from '../season/schedule'
 import { weekOf } from '../season/seasons'
 import type { Team } from '../season/teams'
-import { venueOf } from '../season/venues'
+import { isAtNeutralPlace, venueOf } from '../season/venues'
 import { startingPitcherOf } from '../season/baseball'
 import { eventResults, participantResults } from '../statistics/results'
 import { partbeidOf, type GameView } from '../statistics/rows'
@@ -40,7 +40,7 @@ function participantNode(service: Service, view: GameView, team: Team, side: Sid
     partbeid: partbeidOf(eid, side),
     tr: rankingOf(service, team),
     rot: 100 * (league.index + 1) + number * 2 + 1 + side,
-    ih: side === HOME,
+    ih: side === HOME && !isAtNeutralPlace(game),
     psid: pitcher?.pid,
     sppil: pitcher && (pitcher.pid % 3 ? 'right' : 'left'),
     startingPitcher: pitcher,
@@ -62,6 +62,7 @@ export function gameNode(service: Service, game: Game, mtids?: readonly number[]
   const group = place?.group
   return {
     ...venueOf(game),
+    ...(isAtNeutralPlace(game) && { ven: 'Memorial Stadium', cit: tournamentTown(league, game.day) }),
     ...(league.spid === TENNIS && { ven: 'Tennis Center', cit: tournamentTown(league, game.day) }),
     ...row,
     lid: league.lid,

@@ -12,6 +12,10 @@ const DIRECTIONS = ['N', 'NE', 'E', 'SE', 'S', 'SW', 'W', 'NW']
 const hostOf = ({ league, home, day }: Game): Team =>
   league.spid === TENNIS ? { ...home, partid: league.lid * 1000 + (weekOf(day) % 1000) } : home
 
+/** Some football games have no home side, such as those abroad. */
+export const isAtNeutralPlace = ({ league, number }: Game): boolean =>
+  league.spid === AMERICAN_FOOTBALL && number % 16 === 2
+
 /** Where a game is played, which the weather depends on. */
 export function venueOf(game: Game) {
   const { partid, nam, nn, spid } = hostOf(game)

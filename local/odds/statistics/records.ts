@@ -72,7 +72,8 @@ function createRecordRows(sample: Sample, ledger: Ledger, league: League, team: 
       if (market.kind === 'total') {
         add(`wlp-result-over-${suffix}`, 'count', win)
         add(`wlp-result-under-${suffix}`, 'count', lose)
-        add(`wlp-result-push-${suffix}`, 'count', push)
+        // Other records have their 0, this one is left out.
+        if (push) add(`wlp-result-push-${suffix}`, 'count', push)
         if (place) continue
         add(`wlp-result-over-${suffix}`, 'actionpoints', toHundredths(over / games))
         add(`wlp-result-under-${suffix}`, 'actionpoints', toHundredths((margin - over) / games))
