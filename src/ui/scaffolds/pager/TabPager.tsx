@@ -13,8 +13,10 @@ import {
 import { useContext, useDeferredValue, useState, type ComponentType, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 
+import { sentry } from '@/platform/crashReporter'
 import { retryNow } from '@/platform/retryLater'
 import { PageShown, PageShownContext } from '@/state/hooks/pageShown'
+import { ErrorBoundary } from '@/ui/kit/ErrorBoundary'
 import { PageFrame } from './PageFrame'
 
 type PageOptions = { label?: string }
@@ -82,7 +84,10 @@ function Pages({ renderHeader, style, ...options }: PagesProps) {
         ({ key }) =>
           opened.includes(key) && (
             <PageFrame key={key} isShown={key === shownKey}>
-              <PageShown isShown={isPagerShown && key === shownKey}>{descriptors[key].render()}</PageShown>
+              {/* A page that fails costs itself alone. */}
+              <ErrorBoundary sentry={sentry}>
+                <PageShown isShown={isPagerShown && key === shownKey}>{descriptors[key].render()}</PageShown>
+              </ErrorBoundary>
             </PageFrame>
           ),
       )}

@@ -17,6 +17,7 @@ import { StickyTabNav, useStickyScroll, type StickyTabItem } from '../scrollKit'
 
 const mounts: string[] = []
 let keepsPage = false
+let brokenPage = ''
 
 function Page({ route }: { route: { name: string } }) {
   const navigation = useNavigation()
@@ -34,6 +35,7 @@ function Page({ route }: { route: { name: string } }) {
       ),
     [navigation],
   )
+  if (route.name === brokenPage) throw new Error('No season')
   return <Text>{`page ${route.name}`}</Text>
 }
 
@@ -72,6 +74,7 @@ const shownPage = () => screen.getAllByText(/^page/).find((page) => !page.closes
 beforeEach(() => {
   mounts.length = 0
   keepsPage = false
+  brokenPage = ''
 })
 
 /** The page follows its tab a moment later. */
@@ -105,6 +108,19 @@ test('a page can refuse to open', async () => {
   await choose(() => rerender(<Screen tab="odds" />))
   keepsPage = true
   await choose(() => rerender(<Screen tab="picks" />))
+  expect(shownPage()).toBe('page odds')
+})
+
+test('a page that fails costs itself alone, and comes back on a press', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  brokenPage = 'picks'
+  const { rerender } = render(<Screen tab="odds" />)
+  await choose(() => rerender(<Screen tab="picks" />))
+  expect(shownPage()).toBeUndefined()
+  brokenPage = ''
+  fireEvent.click(screen.getByText('PLEASE PRESS HERE TO RELOAD'))
+  expect(shownPage()).toBe('page picks')
+  await choose(() => rerender(<Screen tab="odds" />))
   expect(shownPage()).toBe('page odds')
 })
 
