@@ -18,10 +18,25 @@ import { splitTvChannels, validateParticipantConsensus } from './participants'
 import type { NamedSportsbook } from './sportsbookNames'
 import { isBaseball, isSoccer, isTennis, isTennisDoubles, type IdInput } from './sports'
 
-type CopiedFields = Pick<
-  EventRecord,
-  'es' | 'fo' | 'st' | 'dt' | 'eid' | 'lid' | 'cit' | 'lat' | 'lon' | 'sta' | 'spid' | 'seid' | 'zcode' | 'tl'
->
+/** What the row takes over from the event as it is. */
+const COPIED_FIELDS = [
+  'es',
+  'fo',
+  'st',
+  'dt',
+  'eid',
+  'lid',
+  'cit',
+  'lat',
+  'lon',
+  'sta',
+  'spid',
+  'seid',
+  'zcode',
+  'tl',
+] as const
+
+type CopiedFields = Pick<EventRecord, (typeof COPIED_FIELDS)[number]>
 
 /** All that an event card draws. */
 export interface EventGridRow extends CopiedFields, EventTitles {
@@ -76,23 +91,6 @@ interface EventGridInput {
   currentScreen?: Maybe<string>
   mtid?: unknown
 }
-
-const COPIED_FIELDS = [
-  'es',
-  'fo',
-  'st',
-  'dt',
-  'eid',
-  'lid',
-  'cit',
-  'lat',
-  'lon',
-  'sta',
-  'spid',
-  'seid',
-  'zcode',
-  'tl',
-] as const satisfies readonly (keyof CopiedFields)[]
 
 function copyFields(event: Partial<EventRecord>): CopiedFields {
   const copy: Record<string, unknown> = {}
