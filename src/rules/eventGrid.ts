@@ -69,7 +69,7 @@ export interface EventGridRow extends CopiedFields, EventTitles {
 }
 
 /** Leagues other than the NFL and the NBA are followed play by play only where the coverage is full. */
-export const isLowCoverageEvent = (lid?: IdInput, cov?: unknown): boolean =>
+export const isLowCoverageEvent = (lid?: IdInput, cov?: EventRecord['cov']): boolean =>
   lid !== NFL && lid !== NBA && cov === 'extended_boxscore'
 
 function groupByParticipant<Row extends { partid?: Maybe<number> }>(

@@ -1,6 +1,33 @@
 // Records as the odds service sends them. Short field names are the wire's own; absent and null both occur.
+// A cryptic name without a comment: the field is only passed on.
 
 export type Maybe<T> = T | null | undefined
+
+/** Fields that mean the same in each record that has them. */
+interface SharedFields {
+  /** The event: a game, or a competition of futures. */
+  eid?: Maybe<number>
+  /** The league. */
+  lid?: Maybe<number>
+  /** The sport. */
+  spid?: Maybe<number>
+  /** The participant: a side or entrant of the event, or a betting option such as Over, whose id is fixed. */
+  partid?: Maybe<number>
+  /** The team. */
+  tmid?: Maybe<number>
+  /** The player. */
+  pid?: Maybe<number>
+  /** The market type, such as a game's spread. */
+  mtid?: Maybe<number>
+  /** The sportsbook's account, by which lines are matched. */
+  paid?: Maybe<number>
+  /** The sportsbook, as users' settings and bets name it. */
+  sbid?: Maybe<number>
+  /** The line. */
+  lineid?: Maybe<number>
+  /** Grows with each change, so the higher one is newer. */
+  sequence?: Maybe<number>
+}
 
 interface SocialNetwork {
   account?: Maybe<string>
@@ -8,44 +35,54 @@ interface SocialNetwork {
 }
 
 /** A statistic row: `val` is always text, numbers included. */
-export interface StatisticRow {
-  eid?: Maybe<number>
+export interface StatisticRow extends Pick<SharedFields, 'eid' | 'partid' | 'pid' | 'sequence'> {
+  /** What the row belongs to: an event, a side of it, a team or a player. */
   entrid?: Maybe<number | string>
+  /** The kind of what `entrid` names, such as "EVENTPARTICIPANT". */
   ent?: Maybe<string>
+  /** The group of statistics. */
   grp?: Maybe<string>
+  /** The statistic. */
   stat?: Maybe<string>
   val?: Maybe<string>
+  /** What the row is about within its group: a period, a market type, a play, a category. "0" is the whole. */
   idty?: Maybe<string>
-  partid?: Maybe<number>
+  /** The group by whose live channel the row came. */
   stgnam?: Maybe<string>
-  sequence?: Maybe<number>
+  /** The player's first name. */
   pfn?: Maybe<string>
+  /** The player's last name. */
   pln?: Maybe<string>
-  pid?: Maybe<number>
   [field: string]: unknown
 }
 
 /** Team, Player, ParticipantGroup, Division or Conference: told apart by the id field that is there. */
-export interface ParticipantSource {
+export interface ParticipantSource extends Pick<SharedFields, 'lid' | 'tmid' | 'pid'> {
+  /** Marked as invalid: the lists of a day leave the team's games out. */
   iv?: Maybe<boolean>
-  tmid?: Maybe<number>
-  lid?: Maybe<number>
   tmblid?: Maybe<number>
   imageurl?: Maybe<string>
+  /** Name. */
   nam?: Maybe<string>
+  /** Nickname. */
   nn?: Maybe<string>
+  /** Short name. */
   sn?: Maybe<string>
   abbr?: Maybe<string>
   cit?: Maybe<string>
   senam?: Maybe<string>
   statisticsByGroups?: Maybe<StatisticRow[]>
   socialNetworks?: Maybe<SocialNetwork[]>
-  pid?: Maybe<number>
+  /** First name. */
   fn?: Maybe<string>
+  /** Last name. */
   lnam?: Maybe<string>
+  /** Address of the headshot. */
   hsurl?: Maybe<string>
+  /** The group of participants, such as a pair in doubles. */
   partgid?: Maybe<number>
   participants?: Maybe<ParticipantRecord[]>
+  /** The division or conference. */
   id?: Maybe<number>
   name?: Maybe<string>
   shortname?: Maybe<string>
@@ -54,14 +91,16 @@ export interface ParticipantSource {
   [field: string]: unknown
 }
 
-export interface ParticipantRecord {
-  eid?: Maybe<number>
-  partid?: Maybe<number>
+export interface ParticipantRecord extends Pick<SharedFields, 'eid' | 'partid'> {
   partbeid?: Maybe<number>
+  /** Ranking. */
   tr?: Maybe<number | string>
+  /** Rotation number. */
   rot?: Maybe<number>
+  /** Whether this is the home side. */
   ih?: Maybe<boolean>
   psid?: Maybe<number>
+  /** The starting pitcher's throwing hand: "left" or "right". */
   sppil?: Maybe<string>
   startingPitcher?: Maybe<{ fn?: Maybe<string>; lnam?: Maybe<string>; [field: string]: unknown }>
   source?: Maybe<ParticipantSource>
@@ -70,58 +109,72 @@ export interface ParticipantRecord {
   [field: string]: unknown
 }
 
-export interface ScoreRecord {
-  eid?: Maybe<number>
-  partid?: Maybe<number>
+export interface ScoreRecord extends Pick<SharedFields, 'eid' | 'partid' | 'sequence'> {
+  /** Number of the period. */
   pn?: Maybe<number>
+  /** What the participant has scored in that period. */
   val?: Maybe<string | number>
-  sequence?: Maybe<number>
   [field: string]: unknown
 }
 
-export interface EventMarketType {
-  mtid?: Maybe<number>
-  spid?: Maybe<number>
+export interface EventMarketType extends Pick<SharedFields, 'mtid' | 'spid'> {
+  /** Name. */
   nam?: Maybe<string>
+  /** Description. */
   des?: Maybe<string>
   settings?: Maybe<{ layout?: Maybe<string>; format?: Maybe<string> }>
   [field: string]: unknown
 }
 
 export interface EventGroupRecord {
+  /** The event group: a week or round of the season. */
   egid?: Maybe<number>
+  /** Name, such as "REG Week 5". */
   nam?: Maybe<string>
   parentid?: Maybe<number>
+  /** Part of the season, such as "REG". */
   parentname?: Maybe<string>
   [field: string]: unknown
 }
 
-export interface EventRecord {
+export interface EventRecord extends Pick<SharedFields, 'eid' | 'lid' | 'spid' | 'sequence'> {
   eid: number
+  /** Status, such as "in-progress". */
   es?: Maybe<string>
   /** Start time in milliseconds since the epoch. */
   dt?: Maybe<number>
-  lid?: Maybe<number>
-  spid?: Maybe<number>
+  /** The season. */
   seid?: Maybe<number>
+  /** Description, by which a competition is named. */
   des?: Maybe<string>
+  /** Television channels, with a comma after each. */
   tvs?: Maybe<string>
+  /** Whether this is a competition, whose participants are the entrants of a futures market, and no game. */
   ic?: Maybe<boolean>
   hl?: Maybe<boolean>
+  /** The venue's state. */
   sta?: Maybe<string>
+  /** The venue's city. */
   cit?: Maybe<string>
+  /** The venue's country. */
   cou?: Maybe<string>
   zcode?: Maybe<string>
+  /** Name of the venue. */
   ven?: Maybe<string>
   att?: Maybe<number>
+  /** Kind of stadium, such as "dome". */
   st?: Maybe<string>
+  /** Direction of the field, such as "NE". */
   fo?: Maybe<number | string>
   lat?: Maybe<number>
   lon?: Maybe<number>
-  cov?: Maybe<number>
-  sequence?: Maybe<number>
+  /** Coverage. "extended_boxscore" is less than all. */
+  cov?: Maybe<string>
+  /** Whether this is an extra game. */
   writeingame?: Maybe<boolean>
+  /** Title of the series, in college football. */
   tl?: Maybe<string>
+  /** Slug of the event's page. */
   slg?: Maybe<string>
   eventMarketsCount?: Maybe<number>
   eventGroup?: Maybe<EventGroupRecord>
@@ -129,21 +182,17 @@ export interface EventRecord {
   participants?: Maybe<ParticipantRecord[]>
   scores?: Maybe<ScoreRecord[]>
   statisticsByGroups?: Maybe<StatisticRow[]>
+  /** Betting results. */
   eventStatisticsByGroup?: Maybe<StatisticRow[]>
   /** Stamped by the app when a live update touches the event. */
   lastUpdateTime?: Maybe<number>
   [field: string]: unknown
 }
 
+type LineFields = 'lineid' | 'eid' | 'mtid' | 'partid' | 'paid' | 'sbid' | 'tmid' | 'sequence'
+
 /** One sportsbook's price for one participant of one market type. */
-export interface LineRecord {
-  lineid?: Maybe<number>
-  eid?: Maybe<number>
-  mtid?: Maybe<number>
-  partid?: Maybe<number>
-  /** The sportsbook account by which lines are matched. */
-  paid?: Maybe<number>
-  sbid?: Maybe<number>
+export interface LineRecord extends Pick<SharedFields, LineFields> {
   boid?: Maybe<number>
   /** Decimal price. */
   pri?: Maybe<number>
@@ -151,7 +200,9 @@ export interface LineRecord {
   ap?: Maybe<number>
   /** Spread, or total points. */
   adj?: Maybe<number>
+  /** Numerator of the fractional price. */
   fpn?: Maybe<number>
+  /** Denominator of the fractional price. */
   fpd?: Maybe<number>
   dp?: Maybe<number>
   bs?: Maybe<string>
@@ -161,30 +212,24 @@ export interface LineRecord {
   iof?: Maybe<boolean>
   /** Of the live lines, only those flagged are current. */
   icu?: Maybe<boolean>
+  /** What the line belongs to: an event, a player, a team or a group of a league. */
   entrid?: Maybe<number>
   mtgrp?: Maybe<string>
-  tmid?: Maybe<number>
   isbestline?: Maybe<boolean>
+  /** Time of the line. */
   tim?: Maybe<number>
-  sequence?: Maybe<number>
   entityReference?: Maybe<unknown>
   [field: string]: unknown
 }
 
 /** Betting percentages of a participant for a market type. */
-export interface ConsensusRecord {
-  eid?: Maybe<number>
-  mtid?: Maybe<number>
+export interface ConsensusRecord extends Pick<SharedFields, Exclude<LineFields, 'tmid'>> {
   boid?: Maybe<number>
-  partid?: Maybe<number>
-  sbid?: Maybe<number>
-  paid?: Maybe<number>
-  lineid?: Maybe<number>
   wag?: Maybe<number>
+  /** Percentage. */
   perc?: Maybe<number>
   vol?: Maybe<number>
   tvol?: Maybe<number>
-  sequence?: Maybe<number>
   tim?: Maybe<number>
   [field: string]: unknown
 }
