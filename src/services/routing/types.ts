@@ -43,6 +43,10 @@ export interface PageText {
   metaContent: string
 }
 
+/**
+ * The web site alone reads `title`, `metaContent`, `pages`, `imageURL`, `eventTabs` and `teamTabs`. They are part of the
+ * document, so they stay.
+ */
 export interface LeagueConfig extends Partial<PageText> {
   /** A text in a pseudo league, which the app drops. */
   lid: number | string
