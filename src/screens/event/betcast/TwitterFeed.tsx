@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux'
 import type { SocialFeed, SocialPost } from '@/state/slices/twitterReducer'
 import type { RootState } from '@/state/store'
 import { Icon } from '@/ui/icons'
+import { toRowKeys } from '@/ui/designSystem/rowKeys'
 import { changeProtocol } from '@/ui/kit/imageUrl'
 import { RemoteImage } from '@/ui/kit/RemoteImage'
 import { palette } from '@/ui/palette'
@@ -17,13 +18,14 @@ export function TwitterFeed({ twitterNews: { first, second } }: { twitterNews: S
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   const posts = [...(first ?? []), ...(second ?? [])].filter(Boolean)
   if (!posts.length) return null
+  const keys = toRowKeys(posts, ({ id }) => String(id))
   return (
     <View style={styles.block}>
       <Text size={18} align="center" spacing={fs(2)} style={styles.title}>
         RECENT NEWS
       </Text>
       {posts.map((post, place) => (
-        <Tweet key={`${post.id}-${place}`} tweet={post} timezone={timezone} />
+        <Tweet key={keys[place]} tweet={post} timezone={timezone} />
       ))}
     </View>
   )
