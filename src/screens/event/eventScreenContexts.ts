@@ -1,9 +1,10 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import { createContext, useContext } from 'react'
-import type { EventGridRow } from '@/rules'
+import { keepEqualParts, type EventGridRow } from '@/rules'
 import type { EventRouteParams } from '@/state/routes'
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
-import { useEffectWithoutMount } from '@/state/hooks'
+import { useEffectWithoutMount, useLoad } from '@/state/hooks'
+import type { Load } from '@/state/hooks/useLatestLoad'
 import { useWhileShown } from '@/ui/scaffolds'
 
 /** The one game of an event screen. Pages are drawn only while it is held, and only read it. */
@@ -26,8 +27,21 @@ export const EventDetail = createContext({} as EventDetailValue)
 /** The game as it was when the page was last seen: ten pages stay mounted, and a game changes ten times a second. */
 export const useEventDetail = (): EventDetailValue => useWhileShown(useContext(EventDetail))
 
-/** For what no live rows bring: asks for it again after a long gap, behind what is shown. */
+/** Calls after each long gap, once the page is seen. */
 export function useRefreshAfterGap(refresh: () => void): void {
   const { longGaps } = useEventDetail()
   useEffectWithoutMount(refresh, [longGaps])
+}
+
+/**
+ * `useLoad` for what no live rows bring: it comes again after a long gap, behind what is shown, and only what has changed
+ * draws.
+ */
+export function useGameLoad<Data>(name: string, initial: Data, load: Load<Data>) {
+  const loaded = useLoad(name, initial, async (cancelToken, failures) => {
+    const next = await load(cancelToken, failures)
+    return (held: Data) => keepEqualParts(held, next)
+  })
+  useRefreshAfterGap(() => void loaded.refresh())
+  return loaded
 }

@@ -10,7 +10,7 @@ import { TeamStatistics } from '@/ui/event/statistics/TeamStatistics'
 import { TopPerformers } from '@/ui/event/topPerformers/TopPerformers'
 import { fs } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { useEventDetail } from '../eventScreenContexts'
+import { useEventDetail, useGameLoad } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import { tabContainerStyles, toContainer } from '../pages/tabContainerStyles'
 import { RecentPlays } from '../plays/RecentPlays'
@@ -30,7 +30,7 @@ function Body({ rawEvent, formattedEvent }: BodyProps) {
   const { oldPlayByPlay, newPlayByPlay, waiting: waitingPlays } = usePlayByPlay(rawEvent)
   const { waitingStatistics, ...teams } = useTeamStatistics({ rawEvent, offSeason })
   const { participantEvent, waitingPlayerStats } = usePlayerStatistics({ rawEvent, formattedEvent })
-  const news = useLoad('onRequestTwitterNews', NO_NEWS, (cancelToken) =>
+  const news = useGameLoad('onRequestTwitterNews', NO_NEWS, (cancelToken) =>
     requestTwitterNews(rawEvent, formattedEvent, cancelToken),
   )
   const { status, lid } = formattedEvent

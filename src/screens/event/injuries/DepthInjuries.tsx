@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { USE_PLAYER_DETAIL_SCREEN } from '@/platform/featureFlags'
 import { NFL, type EventGridRow, type ParticipantGridRow } from '@/rules'
-import { useLoad, useNavigate } from '@/state/hooks'
+import { useNavigate } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { InjuryDetailModal, LoadingContent } from '@/ui/components'
 import { fs } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { useEventDetail, useRefreshAfterGap } from '../eventScreenContexts'
+import { useEventDetail, useGameLoad } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import { tabContainerStyles, toContainer } from '../pages/tabContainerStyles'
 import { Chart } from './Chart'
@@ -40,16 +40,12 @@ function Teams({ event }: { event: EventGridRow }) {
   const [player, setPlayer] = useState<Partial<InjuryReport>>(NOBODY)
 
   const tmid = (participants ?? []).flatMap(({ source }) => source?.tmid ?? [])
-  const { data: lists, ...injuriesLoad } = useLoad('getInjuries', NO_INJURIES, (cancelToken) =>
+  const { data: lists, ...injuriesLoad } = useGameLoad('getInjuries', NO_INJURIES, (cancelToken) =>
     getInjuries({ lid, spid, seid, tmid, timezone, eventDate: dt }, cancelToken),
   )
-  const { data: chart, ...chartLoad } = useLoad('getDepthChart', NO_DEPTH_CHART, (cancelToken) =>
+  const { data: chart, ...chartLoad } = useGameLoad('getDepthChart', NO_DEPTH_CHART, (cancelToken) =>
     getDepthChart({ lid, seid, tmid, offSeason, isPreviousSeason: usePreviousSeason }, cancelToken),
   )
-  useRefreshAfterGap(() => {
-    void injuriesLoad.refresh()
-    void chartLoad.refresh()
-  })
   const chartOfTeam = chart.teams[selected]
   // Where one of them can't be had yet, the other is shown.
   const hasNothing = injuriesLoad.loading && (lid !== NFL || chartLoad.loading)

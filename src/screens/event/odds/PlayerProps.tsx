@@ -5,12 +5,12 @@ import type { CancelToken } from '@/platform/http'
 import { askOdds } from '@/services/requests/askOdds'
 import { eventQuery } from '@/services/queries'
 import { readEvents, type EventsAnswer } from '@/services/readEvents'
-import { useLoad, useNavigate, usePropMarkets } from '@/state/hooks'
+import { useNavigate, usePropMarkets } from '@/state/hooks'
 import { Switch } from '@/ui/controls/Switch'
 import { PlayerPropsCard } from '@/ui/designSystem/PlayerPropsCard'
 import { fs } from '@/ui/responsiveSize'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { useEventDetail } from '../eventScreenContexts'
+import { useEventDetail, useGameLoad } from '../eventScreenContexts'
 import { ListTab } from '../pages/ListTab'
 import { NoOdds } from './NoOdds'
 import { postFormat, type PlayerPropsRow } from './playerRows'
@@ -33,7 +33,7 @@ export function PlayerProps(page: TabScreenProps) {
   const { eid, lid } = navProps
   const { top, bottom, spid, seid, dt, es } = formattedEvent ?? {}
   const markets = usePropMarkets(lid)
-  const { data: teams, loading } = useLoad('Player Props -> eventsV2', NO_TEAMS, (cancelToken) => {
+  const { data: teams, loading } = useGameLoad('Player Props -> eventsV2', NO_TEAMS, (cancelToken) => {
     const mtid = markets.map((market) => market.mtid)
     return loadTeams({ eid, mtid, paid: sportsbooks.map(({ paid }) => paid) }, cancelToken)
   })

@@ -1,11 +1,10 @@
 import type { EventRecord, StatisticRow } from 'corvane-data-formatter/wire'
 import { useSelector } from 'react-redux'
 import type { EventGridRow } from '@/rules'
-import { useLoad } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { LoadingContent } from '@/ui/components'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { useEventDetail, useRefreshAfterGap } from '../eventScreenContexts'
+import { useEventDetail, useGameLoad } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import { tabContainerStyles, toContainer } from '../pages/tabContainerStyles'
 import { GamePredictionsInfo } from '@/ui/event/statistics/GamePredictionsInfo'
@@ -21,16 +20,12 @@ const NO_ROWS: StatisticRow[] = []
 function Game({ event, row }: { event: EventRecord; row: EventGridRow }) {
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
   const { marketTypes, eventGroupIdty } = useEventIdentities(event)
-  const picks = useLoad('onRequestPicks', NO_ROWS, (cancelToken) =>
+  const picks = useGameLoad('onRequestPicks', NO_ROWS, (cancelToken) =>
     loadPicks({ event, marketTypes, timezone }, cancelToken),
   )
-  const projection = useLoad('onRequestPredictions', NO_ROWS, async (cancelToken) => {
+  const projection = useGameLoad('onRequestPredictions', NO_ROWS, async (cancelToken) => {
     const { statisticsByGroups } = await requestTeamStatistics(event, eventGroupIdty, cancelToken)
     return statisticsByGroups
-  })
-  useRefreshAfterGap(() => {
-    void picks.refresh()
-    void projection.refresh()
   })
   // The expected score doesn't wait for picks that can't be had yet.
   if (picks.waiting || projection.loading) return <LoadingContent style={tabContainerStyles.loading} />

@@ -1,9 +1,8 @@
 import { useSelector } from 'react-redux'
-import { useLoad } from '@/state/hooks'
 import type { RootState } from '@/state/store'
 import { LoadingContent } from '@/ui/components'
 import type { TabScreenProps } from '@/ui/scaffolds'
-import { useEventDetail, useRefreshAfterGap } from '../eventScreenContexts'
+import { useEventDetail, useGameLoad } from '../eventScreenContexts'
 import { ScrollTab } from '../pages/ScrollTab'
 import { tabContainerStyles, toContainer } from '../pages/tabContainerStyles'
 import { HourlyForecast } from './HourlyForecast'
@@ -14,10 +13,9 @@ import { WeatherDetail } from './WeatherDetail'
 export function Weather({ ref, onScroll, contentContainerStyle }: TabScreenProps) {
   const { rawEvent } = useEventDetail()
   const timezone = useSelector(({ settings }: RootState) => settings.timezone)
-  const { data, loading, refresh } = useLoad('onRequestWeather', NO_FORECAST, async (cancelToken) =>
+  const { data, loading } = useGameLoad('onRequestWeather', NO_FORECAST, async (cancelToken) =>
     rawEvent ? loadForecast(rawEvent, timezone, cancelToken) : NO_FORECAST,
   )
-  useRefreshAfterGap(() => void refresh())
   const { weather, dayWeatherForecast, eventStartIndex, eventEndIndex } = data
   const spid = rawEvent?.spid ?? 0
   return (
