@@ -54,16 +54,7 @@ function Body({ event, offSeason, usePreviousSeason }: BodyProps) {
       />
     ),
     TeamMatchup: <TeamMatchup event={event} data={teamMatchup} />,
-    RecentResults: (
-      <RecentResults
-        event={event}
-        {...recentResults.data}
-        loading={recentResults.loading}
-        isLoadingMore={recentResults.isLoadingMore}
-        getMoreResults={loads.getMoreResults}
-        onSelectEvent={onSelectEvent}
-      />
-    ),
+    RecentResults: <RecentResults event={event} {...recentResults} onSelectEvent={onSelectEvent} />,
     HeadToHead: (
       <HeadToHead event={event} data={headToHead.data} loading={headToHead.loading} onSelectEvent={onSelectEvent} />
     ),

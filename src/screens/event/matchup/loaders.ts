@@ -41,21 +41,18 @@ export type RecentResultsState = {
 
 export const NO_RESULTS: RecentResultsState = { data: {}, haveMoreResults: {} }
 
-type Page = {
-  /** Games before these times, of the top and of the bottom side. */
-  limitDates: readonly [top: Maybe<number>, bottom: Maybe<number>]
-  size: number
-}
+/** Of the top and of the bottom side. */
+export type LimitDates = readonly [top: Maybe<number>, bottom: Maybe<number>]
 
 type Side = Maybe<{ eventsByParticipant?: Events }[]>
 
-/** Both sides' games before the given ones, with what is held before them. One more is asked for, to know of the next page. */
+/** Both sides' last games before the given times. One more is asked for, to know of the next page. */
 export async function getRecentResults(
   args: MatchupArgs,
-  { limitDates: [topDate, bottomDate], size }: Page,
+  { limitDates: [topDate, bottomDate], size }: { limitDates: LimitDates; size: number },
   timezone: string,
   cancelToken: CancelToken,
-): Promise<(held: RecentResultsState) => RecentResultsState> {
+): Promise<RecentResultsState> {
   const { homeParticipant, awayParticipant } = await askOdds<{ homeParticipant: Side; awayParticipant: Side }>(
     toRecentResultsEvents(topDate ?? 0, bottomDate ?? 0),
     { ...getRecentResultsArgs(args), limit: size + 1 },
@@ -66,10 +63,10 @@ export async function getRecentResults(
     return { id: String(partid), rows: getResultsFormat({ partid, events, timezone }) }
   }
   const pages = [toPage(args.topPartId, homeParticipant), toPage(args.bottomPartId, awayParticipant)]
-  return ({ data }) => ({
-    data: Object.fromEntries(pages.map(({ id, rows }) => [id, [...(data[id] ?? []), ...rows.slice(0, size)]])),
+  return {
+    data: Object.fromEntries(pages.map(({ id, rows }) => [id, rows.slice(0, size)])),
     haveMoreResults: Object.fromEntries(pages.map(({ id, rows }) => [id, rows.length > size])),
-  })
+  }
 }
 
 export type UpcomingScheduleData = { topEvents?: UpcomingScheduleRow[]; bottomEvents?: UpcomingScheduleRow[] }

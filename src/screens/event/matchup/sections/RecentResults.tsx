@@ -8,11 +8,11 @@ import { palette, type ColorName } from '@/ui/palette'
 import { fs } from '@/ui/responsiveSize'
 import { Text } from '@/ui/text'
 import type { MatchupEvent } from '../matchupEvent'
+import type { RecentResultsState } from '../loaders'
 import type { GameSummaryRecord, MatchupResultRow, ResultCell } from '../resultRows'
-import type { RecentResultsState } from '../useMatchupData'
 import { AppearingRow } from './AppearingRow'
 import { Header, NoGames, Strip, toEvent, type Column } from './gameTable'
-import { getTime } from './rowAppearance'
+import { getTime, hasPlace } from './rowAppearance'
 
 type RecentResultsProps = RecentResultsState & {
   loading: boolean
@@ -58,7 +58,11 @@ export function RecentResults(props: RecentResultsProps) {
       <Strip />
       {rows.length === 0 && <NoGames loading={loading} />}
       {rows.map((row, place) => (
-        <AppearingRow key={keys[place]} delay={getTime(byIndex, place, rows.length)} hasPlace={byIndex}>
+        <AppearingRow
+          key={keys[place]}
+          delay={getTime(byIndex, place, rows.length)}
+          hasPlace={hasPlace(byIndex, place, rows.length)}
+        >
           <Event row={row} isLast={place === rows.length - 1} onSelectEvent={onSelectEvent} />
         </AppearingRow>
       ))}
