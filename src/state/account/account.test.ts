@@ -44,12 +44,14 @@ jest.mock('@/platform/keyValueStore', () => ({
 }))
 jest.mock('@/platform/appState', () => ({ onAppActive: () => () => {} }))
 jest.mock('@/platform/cloudStore/start', () => jest.requireActual('@/platform/cloudStore/start.ts'))
-const mockAnswer = { email: '' }
+const mockAnswer = { email: '', isEmailTold: true }
 jest.mock('@/platform/auth/webProviders', () => ({
   signInAtProvider: async (provider: string) => {
-    const { email } = mockAnswer
+    const { email, isEmailTold } = mockAnswer
     const uid = `${provider}:${email}`
-    return { uid, email, displayName: 'Ann Lee', token: JSON.stringify({ sub: uid, email }), nonce: '' }
+    const claims = Buffer.from(JSON.stringify({ sub: uid, email })).toString('base64url')
+    const token = `head.${claims}.signature`
+    return { uid, email: isEmailTold ? email : null, displayName: 'Ann Lee', token, nonce: '' }
   },
 }))
 
@@ -198,6 +200,15 @@ test('only the account of the user who asked is deleted, with all of its documen
   expect(keysOfApple()).not.toEqual([])
   await app.deleteAccount((await app.getUser()).uid as string)
   expect(keysOfApple()).toEqual([])
+})
+
+test('who signed up with Apple signs in again on a phone that was never told the address', async () => {
+  Object.assign(mockAnswer, { email: 'zoë@x.org', isEmailTold: false })
+  await app.appleLogin(false)
+  await app.logout()
+  await app.appleLogin(true)
+  await expect(app.appleLogin(false)).rejects.toThrow('auth/user-exists')
+  mockAnswer.isEmailTold = true
 })
 
 test('a ranked user finds the rows of today and of last week', async () => {

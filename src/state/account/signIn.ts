@@ -1,4 +1,5 @@
 import { appleSignIn, appleErrorCodes } from '@/platform/appleSignIn'
+import { readTokenEmail } from '@/platform/appleSignIn/readTokenEmail'
 import {
   fetchSignInMethodsForEmail,
   providerIds,
@@ -44,7 +45,9 @@ export async function appleLogin(isSignIn: boolean): Promise<SignInResult> {
   const { identityToken: idToken, nonce, user } = answer
   if (!idToken) throw new Error(appleErrorCodes.failed)
   await rememberAppleProfile(answer)
-  _throwIfAccountExistsOrNot(await _userExistsForProvider(await loadAppleEmail(user), provider), isSignIn)
+  // The account keeps the first address; the token names the present one.
+  const email = (await loadAppleEmail(user)) ?? readTokenEmail(idToken)
+  _throwIfAccountExistsOrNot(await _userExistsForProvider(email, provider), isSignIn)
   return signInWithCredential({ provider, idToken, nonce })
 }
 
