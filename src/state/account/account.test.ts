@@ -211,6 +211,15 @@ test('who signed up with Apple signs in again on a phone that was never told the
   mockAnswer.isEmailTold = true
 })
 
+test('an account without an address can be deleted', async () => {
+  mockAnswer.email = ''
+  await app.logout()
+  await app.facebookLogIn(false)
+  await app.facebookLogIn(true)
+  await app.deleteAccount((await app.getUser()).uid as string)
+  await expect(app.facebookLogIn(true)).rejects.toThrow('auth/user-not-found')
+})
+
 test('a ranked user finds the rows of today and of last week', async () => {
   mockAnswer.email = 'sam@tavrix.local'
   await app.googleLogin(true)

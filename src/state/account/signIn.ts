@@ -2,6 +2,7 @@ import { appleSignIn, appleErrorCodes } from '@/platform/appleSignIn'
 import { readTokenEmail } from '@/platform/appleSignIn/readTokenEmail'
 import {
   fetchSignInMethodsForEmail,
+  getCurrentUser,
   providerIds,
   signInWithCredential,
   signInWithEmailAndPassword,
@@ -20,7 +21,11 @@ import { AUTH_ERROR_CODES } from './authErrors'
 // `isSignIn` tells a sign-in to an existing account from a sign-up.
 
 async function _userExistsForProvider(email: string | null | undefined, provider: string): Promise<boolean> {
-  if (!email) return false
+  if (!email) {
+    // Some people have none at their provider. Who confirms a deletion is still signed in.
+    const user = await getCurrentUser()
+    return Boolean(user?.providerData.some(({ providerId }) => providerId === provider))
+  }
   const methods = await fetchSignInMethodsForEmail(email)
   return Array.isArray(methods) && methods.includes(provider)
 }
