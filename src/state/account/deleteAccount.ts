@@ -22,8 +22,6 @@ export const deleteBetCard = async (uid: string): Promise<void> => deleteDocumen
 export const deleteSettings = async (uid: string): Promise<void> =>
   deleteDocuments([getUserDocRef(USER_SETTINGS_COLLECTION, uid)])
 
-const PATIENCE = 30_000
-
 /**
  * Deletes the user's documents, then the account; the account stays when a document does. `uid` is that of the user who
  * asked for it: when somebody else has signed in since, nothing is deleted and the error's `code` is
@@ -35,10 +33,11 @@ export async function deleteAccount(uid: string): Promise<void> {
     throw Object.assign(new Error('Another user is signed in'), { code: 'auth/user-mismatch' })
   }
   // Nothing goes before all of it is known, and the settings last: an account that stays should miss as little as it can.
-  const lists = await inTime(Promise.all([listFavorites(uid), listBets(uid)]), PATIENCE)
+  const lists = await inTime(Promise.all([listFavorites(uid), listBets(uid)]), 30_000)
   await deleteDocuments(lists.flat())
   await deleteSettings(uid)
-  await inTime(deleteUser(uid), PATIENCE)
+  // The library has a limit of its own. A shorter one would tell of a failure while the account goes.
+  await deleteUser(uid)
   const appleUser = current.providerData.find(({ providerId }) => providerId === providerIds.apple)
   // The account is gone, whatever the phone's storage says.
   if (appleUser) await forgetAppleProfile(appleUser.uid).catch(() => {})
