@@ -8,6 +8,14 @@ const withErrors = (data: object | null) => ({ data, errors: [{ message: 'down' 
 
 test.each([
   ['errors alone', 'fails', withErrors(null)],
+  ['errors beside no field', 'fails', withErrors({})],
+  [
+    'errors beside fields that are only shown as well',
+    'fails',
+    withErrors({ live: [] }),
+    { ...reading, needs: undefined },
+  ],
+  ['neither a field nor an error', 'counts', { data: {} }],
   ['the page of a network that wants a log-in', 'fails', '<html>'],
   ['an error in place of a field', 'fails', withErrors({ best: [], live: null })],
   ['an error in place of a field that is needed', 'fails', withErrors({ best: null, live: [] }), reading],

@@ -17,7 +17,7 @@ export interface Reading<Data> {
 
 /**
  * The answer's data. It rejects when the answer lacks what the caller needs: the service says 200 also when it failed, with
- * errors and null in place of the fields. Null without an error is an answer: there is none.
+ * errors and null, or nothing, in place of the fields. Null without an error is an answer: there is none.
  */
 export async function askOdds<Data extends object>(
   template: string,
@@ -28,8 +28,10 @@ export async function askOdds<Data extends object>(
   const options = { cancelToken, timeout }
   const { data: body } = await services.oddsv2.graphiqlGet<Data>(ODDS_V2, template, variables, options)
   const findRefused = (roots: readonly string[]) => roots.find((root) => isRefused(body, root))
-  const refused = findRefused(needs ?? difference(Object.keys(body?.data ?? {}), shows))
-  if (!body?.data || body.error || refused) {
+  const counting = needs ?? difference(Object.keys(body?.data ?? {}), shows)
+  const refused = findRefused(counting)
+  const isEmpty = counting.length === 0 && Boolean(body?.errors?.length)
+  if (!body?.data || body.error || refused || isEmpty) {
     noteFailure(cancelToken)
     throw new Error(`The odds service answered without "${refused ?? 'data'}"`)
   }
