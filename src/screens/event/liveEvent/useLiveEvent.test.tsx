@@ -39,7 +39,12 @@ test('a game that has ended stays so until an answer knows of it', async () => {
   answerWith({ es: 'in-progress', sequence: 5 })
   const { result, unmount } = renderHook(() => useLiveEvent({ eid: 7, lid: null }), { wrapper })
   await pass()
-  act(() => jest.mocked(useLiveRows).mock.lastCall?.[0].onRows({ events: [{ eid: 7, es: 'complete', sequence: 6 }] }))
+  // The next answer comes before the end is drawn.
+  await act(async () => {
+    jest.mocked(useLiveRows).mock.lastCall?.[0].onRows({ events: [{ eid: 7, es: 'complete', sequence: 6 }] })
+    await jest.advanceTimersByTimeAsync(100)
+  })
+  expect(result.current.detail.rawEvent?.es).toBe('complete')
   await pass()
   expect(result.current.detail.rawEvent?.es).toBe('complete')
 

@@ -1,5 +1,5 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isFinal, type EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
@@ -40,7 +40,12 @@ export function useLiveEvent(navProps: EventRouteParams) {
   const eventLoads = useLatestLoad()
   const seasonLoads = useLatestLoad()
   const [{ maxSequences, ...held }, setHeld] = useState(NOTHING)
-  const isOld = useLatestCall(({ sequence }: EventRecord) => isHigher(held.rawEvent?.sequence, sequence))
+  /** The highest one among the game's own live rows, which are drawn a moment after they came. */
+  const liveSequence = useRef(0)
+  const isOld = useLatestCall(
+    ({ sequence }: EventRecord) =>
+      isHigher(held.rawEvent?.sequence, sequence) || isHigher(liveSequence.current, sequence),
+  )
 
   // What failed is tried again later, and meanwhile the game that was held stays.
   const load = () => {
@@ -79,6 +84,9 @@ export function useLiveEvent(navProps: EventRouteParams) {
       [SUBSCRIPTION_TYPE.STATISTICS]: createChannels([eid], LIVE_STATISTICS),
     },
     onRows: (batch) => {
+      for (const { sequence } of batch.events ?? []) {
+        if (isHigher(sequence, liveSequence.current)) liveSequence.current = Number(sequence)
+      }
       setHeld((last) => applyEventUpdates(last, batch, settings))
       // The teams' new records and the pitchers who decided the game come with another load alone.
       if (!isFinal(held.rawEvent?.es) && batch.events?.some(({ es }) => isFinal(es))) load()
