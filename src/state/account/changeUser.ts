@@ -4,7 +4,7 @@ import { sentry } from '@/platform/crashReporter'
 import { sendQueryFailure } from '@/services/queryFailure'
 import { loadByKey, saveByKey } from '@/services/storage'
 import { storageKeys } from '@/services/storageKeys'
-import { CHANGE_USER, CHANGE_USER_FAILURE, CHANGE_USER_SUCCESS, SET_USER } from '../actionTypes/settingsActionTypes'
+import * as types from '../actionTypes/settingsActionTypes'
 import type { AuthUser } from '../slices/settingsReducer'
 import type { AppThunk } from '../store'
 import { getUser } from './currentUser'
@@ -28,6 +28,14 @@ async function readHasEverLoggedIn(isLoggedIn: boolean): Promise<boolean> {
   return isLoggedIn
 }
 
+/** Nobody is held from here on. The region stays, so its books' prices stay too. */
+const letGo = (): AppThunk<void> => (dispatch, getState) => {
+  const { user, catid } = getState().settings
+  if (!user.uid) return
+  dispatch({ type: types.SET_USER, payload: { isAnonymous: true, hasEverLoggedIn: user.hasEverLoggedIn } })
+  dispatch({ type: types.SET_REGION_SUCCESS, payload: { catid } })
+}
+
 const startRun = trackLatestRun()
 
 /**
@@ -38,7 +46,9 @@ export const changeUser =
   (reported: PlatformUser | null | undefined, isOpenApp: boolean): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isLatest = startRun()
-    dispatch({ type: CHANGE_USER })
+    dispatch({ type: types.CHANGE_USER })
+    // The next one may take a minute to come.
+    if (reported === null) dispatch(letGo())
     try {
       const current = await getUser()
       const user: Partial<AuthUser> = reported ?? current
@@ -49,16 +59,16 @@ export const changeUser =
 
       if (isOpenApp || uid !== getState().settings.user.uid) {
         const displayName = user.displayName || current.displayName
-        dispatch({ type: SET_USER, payload: { ...user, isAnonymous, displayName, hasEverLoggedIn } })
+        dispatch({ type: types.SET_USER, payload: { ...user, isAnonymous, displayName, hasEverLoggedIn } })
         const settings = uid ? await dispatch(fetchSettings(uid, isAnonymous)) : {}
         // Odds need the region's books also where the account's settings can't be had.
         if (isEmpty(settings) && isLatest()) {
           await dispatch(getSportsbooksSettings({ catid: getState().settings.catid }))
         }
       }
-      if (isLatest()) dispatch({ type: CHANGE_USER_SUCCESS })
+      if (isLatest()) dispatch({ type: types.CHANGE_USER_SUCCESS })
     } catch (error) {
-      if (isLatest()) dispatch({ type: CHANGE_USER_FAILURE, payload: error })
+      if (isLatest()) dispatch({ type: types.CHANGE_USER_FAILURE, payload: error })
       sendQueryFailure({ user: reported?.uid, isOpenApp }, error, 'changeUser', 'fetchSettings')
     }
   }

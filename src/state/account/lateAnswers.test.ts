@@ -67,6 +67,15 @@ test('settings that come after a change of user are dropped', async () => {
   expect(writeUserSettings).not.toHaveBeenCalled()
 })
 
+test('after a log-out nobody waits for the next user to lose the former one, whose region stays', async () => {
+  jest.mocked(readUserSettings).mockResolvedValue({ username: 'Ann', region: 'Iowa' })
+  await signIn('ann')
+  jest.mocked(getCurrentUser).mockReturnValue(new Promise(() => {}))
+  void store.dispatch(changeUser(null, false))
+  expect(store.getState().settings).toMatchObject({ username: 'Player', region: 'Iowa', catid: 4 })
+  expect(store.getState().settings.user).toEqual({ isAnonymous: true, hasEverLoggedIn: true })
+})
+
 test('a choice made while settings load outlives them', async () => {
   const stored = later<UserSettingsDoc>()
   jest.mocked(readUserSettings).mockReturnValue(stored.promise)
