@@ -34,6 +34,9 @@ const GRADIENT = [0.2, 0.4, 0.6, 0.8, 1, 1].map((alpha) => `rgba(255, 255, 255, 
   ...string[],
 ]
 
+/** Tabs that fill the strip. */
+const SHOWN_YEARS = 3
+
 const toKey = (year: number) => `Year #${year}`
 
 /** Chooses a day: years as pages, each with its months. */
@@ -63,8 +66,10 @@ export function MonthCalendar(props: MonthCalendarProps) {
           index={index}
           itemWidth={TAB_WIDTH}
           keyExtractor={toKey}
+          // An iPhone would begin beyond the end.
+          toInitialIndex={(selected) => Math.min(selected, years.length - SHOWN_YEARS)}
           style={styles.tabs}
-          contentContainerStyle={years.length < 3 && styles.fewTabs}
+          contentContainerStyle={years.length < SHOWN_YEARS && styles.fewTabs}
           renderItem={({ item, index: place }) => (
             <StripTab name={item} width={TAB_WIDTH} isSelected={place === index} onPress={() => setIndex(place)} />
           )}
