@@ -27,7 +27,7 @@ export const getItemLayout = (_: unknown, index: number) => ({
 /** The first row of a list that opens at an option. Above it the list draws nothing yet, so it must not rest there. */
 export function toFirstRow(index: number, count: number, sheetHeight: number): number | undefined {
   const shownRows = Math.ceil((sheetHeight - fs(HEAD_HEIGHT)) / ITEM_HEIGHT)
-  const last = count - shownRows - 1
+  const last = count - shownRows
   return index > 0 && last > 0 ? Math.min(index, last) : undefined
 }
 
