@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { addresses } from '@/platform/config'
 import { EDIT_BET_TYPE, FAILURE_REPORT_BET_TYPE, gradeBetCardBet, SUCCESS_REPORT_BET_TYPE } from '@/rules/bets'
 import { onEditCustomBets, sendBetReport, sendQueryFailure } from '@/state/actions'
@@ -16,6 +16,7 @@ export function useEditBet({ navigation, route, email, setGlobalLoading }: EditB
   const [edits, setEdits] = useState<LegEdits>({})
   const [invalidBets, setInvalidBets] = useState<Readonly<Record<string, boolean>>>({})
   const [risk, setRisk] = useState(() => toRiskText(data.stake))
+  const isReported = useRef(false)
 
   const legs = listLegs(data)
   const isEdited = haveChanged(legs, edits)
@@ -35,6 +36,9 @@ export function useEditBet({ navigation, route, email, setGlobalLoading }: EditB
   }
 
   const onReport = async () => {
+    // The busy layer is drawn after the second press of two.
+    if (isReported.current) return
+    isReported.current = true
     setGlobalLoading(true)
     const message = `Report of bet with id ${data.id}, by user with email ${email ?? ''}`
     const success = await sendBetReport({ subject: 'Bet Report', to: addresses.support, message })
