@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react'
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { trackLatestRun } from '@/state/account/latestRun'
 import { setUserSettings, validateUsername } from '@/state/actions'
 import type { AppDispatch, RootState } from '@/state/store'
 import { AppTourContext } from '@/ui/contexts/AppTourContext'
@@ -22,12 +23,19 @@ const MESSAGES: Readonly<Record<string, string | undefined>> = {
 /** Not told by the service: the name is free, but was not stored. */
 const NOT_SAVED = 'notSaved'
 
-function useUsernameForm(close: () => void) {
+function useUsernameForm(onClose: () => void) {
   const dispatch = useDispatch<AppDispatch>()
   const uid = useSelector(({ settings }: RootState) => settings.user.uid)
   const username = useSelector(({ settings }: RootState) => settings.username)
   const [name, setName] = useState('')
   const [error, setError] = useState('')
+  const [startCheck] = useState(trackLatestRun)
+
+  /** A name that is being checked is not taken any more. */
+  const close = () => {
+    startCheck()
+    onClose()
+  }
 
   const save = async () => {
     try {
@@ -42,7 +50,9 @@ function useUsernameForm(close: () => void) {
   const onChange = async () => {
     if (!name) return setError('profanity')
     if (name === username) return close()
+    const isWanted = startCheck()
     const { valid, message = '' } = await validateUsername({ username: name })
+    if (!isWanted()) return
     if (valid) await save()
     else setError(message)
   }
@@ -52,17 +62,16 @@ function useUsernameForm(close: () => void) {
     setError('')
   }
 
-  return { username, name, error, onFocus, onChange, onType: (text: string) => setName(text.trim()) }
+  return { username, name, error, close, onFocus, onChange, onType: (text: string) => setName(text.trim()) }
 }
 
 /** Offers another name to a user whose name the system made up. */
 export function Username({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { onApplyingTour } = useContext(AppTourContext)
-  const close = () => {
+  const { username, name, error, close, onFocus, onChange, onType } = useUsernameForm(() => {
     onClose()
     onApplyingTour()
-  }
-  const { username, name, error, onFocus, onChange, onType } = useUsernameForm(close)
+  })
 
   return (
     <Modal transparent statusBarTranslucent visible={visible} onRequestClose={close}>
