@@ -47,7 +47,10 @@ function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobal
   const attempt = useSignInAttempts({
     changingUser,
     setGlobalLoading,
-    onError: setError,
+    onError(message) {
+      setError(message)
+      setSent(false)
+    },
     onSignedIn() {
       void Analytics.onSignIn(user)
       if (onAuthentication) onAuthentication()
@@ -70,7 +73,10 @@ function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobal
     attempt(
       'onResendCode',
       () => signGenerationCode(email, true),
-      () => setSent(true),
+      () => {
+        setError(undefined)
+        setSent(true)
+      },
     )
 
   return (
