@@ -220,6 +220,16 @@ test('an account without an address can be deleted', async () => {
   await expect(app.facebookLogIn(true)).rejects.toThrow('auth/user-not-found')
 })
 
+test('a star that is pressed before the next user has come is his', async () => {
+  await app.logout()
+  store.dispatch(app.favoriteEvent({ userId: undefined, eid: 5, isFavorite: true, date: Date.now() }))
+  await takeOver()
+  const marked = new Promise((resolve) => {
+    app.getFavoriteEvents(uid()).onSnapshot(({ docs }) => docs.length > 0 && resolve(docs.map(({ id }) => id)))
+  })
+  expect(await marked).toEqual(['5'])
+})
+
 test('a ranked user finds the rows of today and of last week', async () => {
   mockAnswer.email = 'sam@tavrix.local'
   await app.googleLogin(true)

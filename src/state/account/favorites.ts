@@ -2,12 +2,14 @@ import type { QuerySnapshot } from '@/platform/cloudStore'
 import { cloudCollections, getUserDocRef, type FavoriteEventDoc } from '@/services/cloudCollections'
 import { SAVE_FAVORITE_EVENTS, SET_FAVORITE_EVENT } from '../actionTypes/favoritesActionTypes'
 import type { SliceAction } from '../slices/createReducer'
+import { getUser } from './currentUser'
 
 const { FAVORITE_EVENTS_COLLECTION, EVENTS } = cloudCollections
 
 export const getFavoriteEvents = (uid: string) => getUserDocRef(FAVORITE_EVENTS_COLLECTION, uid).collection(EVENTS)
 
 interface FavoriteChange {
+  /** Absent while nobody is held: then the next user gets it. */
   userId: string | undefined
   eid: number
   isFavorite: boolean
@@ -16,8 +18,9 @@ interface FavoriteChange {
 }
 
 async function writeFavorite({ userId, eid, isFavorite, date }: FavoriteChange): Promise<void> {
-  if (!userId) return
-  const event = getFavoriteEvents(userId).doc(String(eid))
+  const owner = userId || (await getUser()).uid
+  if (!owner) return
+  const event = getFavoriteEvents(owner).doc(String(eid))
   const favorite: FavoriteEventDoc = { date }
   await (isFavorite ? event.set(favorite) : event.delete())
 }
