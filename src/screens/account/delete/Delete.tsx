@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
-import { useSelector } from 'react-redux'
+import { shallowEqual, useSelector } from 'react-redux'
 import type { RouteParams } from '@/state/routes'
 import type { RootState } from '@/state/store'
 import { Icon } from '@/ui/components'
@@ -23,8 +23,17 @@ import { useDeletion } from './useDeletion'
 
 type DeleteProps = { navigation: NavigationProp<RouteParams> & { popToTop: () => void } }
 
-function UserPicture() {
-  const photo = useSelector(({ settings }: RootState) => settings.user.photoURL)
+const toOwner = ({ settings: { username, user } }: RootState) => ({
+  isHeld: Boolean(user.uid),
+  name: username || user.displayName || user.email || '',
+  photo: user.photoURL,
+})
+type Owner = ReturnType<typeof toOwner>
+
+/** Nobody is held once the account is gone, while its owner still fades. */
+const staysShown = (shown: Owner, next: Owner) => !next.isHeld || shallowEqual(shown, next)
+
+function UserPicture({ photo }: Pick<Owner, 'photo'>) {
   return (
     <View>
       {photo ? (
@@ -41,9 +50,7 @@ function UserPicture() {
 
 export function Delete({ navigation }: DeleteProps) {
   const uid = useSelector(({ settings }: RootState) => settings.user.uid)
-  const name = useSelector(
-    ({ settings: { username, user } }: RootState) => username || user.displayName || user.email || '',
-  )
+  const { name, photo } = useSelector(toOwner, staysShown)
   const { isLoading, isDeleted, error, fade, onConfirm } = useDeletion(navigation, uid)
   const bodyStyle = useAnimatedStyle(() => toBody(fade.get()))
 
@@ -70,7 +77,7 @@ export function Delete({ navigation }: DeleteProps) {
             </>
           ) : (
             <>
-              <UserPicture />
+              <UserPicture photo={photo} />
               <Text bold size={18} align="center" testID={USER_NAME}>
                 {name}
               </Text>
