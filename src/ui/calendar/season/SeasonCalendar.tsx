@@ -21,11 +21,11 @@ export type SeasonCalendarProps = {
   onDropdownBlur: ClosePanel
 }
 
-/** Five tabs fill the strip between its arrows. */
-const TAB_WIDTH = (wp(100) - 2 * fs(40)) / 5
+/** Tabs that fill the strip between its arrows. */
+const SHOWN_SEASONS = 5
+const TAB_WIDTH = (wp(100) - 2 * fs(40)) / SHOWN_SEASONS
 
 const toKey = ({ seid }: SeasonEntry) => String(seid)
-const toCentred = (index: number) => index - 2
 
 function toFirstIndex(entries: SeasonEntry[], seid?: number) {
   if (!seid) return Math.max(0, entries.length - 1)
@@ -63,7 +63,8 @@ export function SeasonCalendar(props: SeasonCalendarProps) {
             index={index}
             itemWidth={TAB_WIDTH}
             keyExtractor={toKey}
-            toInitialIndex={toCentred}
+            // In the middle, where others follow: an iPhone would begin beyond the end.
+            toInitialIndex={(selected) => Math.min(selected - 2, entries.length - SHOWN_SEASONS)}
             style={styles.tabs}
             renderItem={({ item, index: place }) => (
               <StripTab
