@@ -14,7 +14,7 @@ import { ArrowStrip } from '../ArrowStrip'
 import { StripTab } from '../StripTab'
 import type { ClosePanel, GetEnabledDays } from '../types'
 import { toDate, toSelectedDate } from './days'
-import { BUTTON_HEIGHT, SLIDER_HEIGHT, SLIDER_WIDTH, TAB_WIDTH } from './sizes'
+import { BUTTON_HEIGHT, SHOWN_YEARS, SLIDER_HEIGHT, SLIDER_WIDTH, TAB_WIDTH } from './sizes'
 import { Year } from './Year'
 
 export type MonthCalendarProps = {
@@ -33,9 +33,6 @@ const GRADIENT = [0.2, 0.4, 0.6, 0.8, 1, 1].map((alpha) => `rgba(255, 255, 255, 
   string,
   ...string[],
 ]
-
-/** Tabs that fill the strip. */
-const SHOWN_YEARS = 3
 
 const toKey = (year: number) => `Year #${year}`
 

@@ -91,4 +91,4 @@ export function SeasonCalendar(props: SeasonCalendarProps) {
   )
 }
 
-const styles = StyleSheet.create({ tabs: { width: 5 * TAB_WIDTH } })
+const styles = StyleSheet.create({ tabs: { width: SHOWN_SEASONS * TAB_WIDTH } })
