@@ -25,6 +25,9 @@ interface ValidationCodeProps extends SignInStoreProps {
   route: { params: ValidationCodeRouteParams }
 }
 
+/** Of the last press. */
+type Outcome = { error?: string; isSent?: boolean }
+
 function CheckEmail() {
   return (
     <View>
@@ -40,17 +43,13 @@ function CheckEmail() {
 function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobalLoading }: ValidationCodeProps) {
   const { email, onAuthentication } = route.params
   const [code, setCode] = useState('')
-  const [error, setError] = useState<string>()
-  const [isSent, setSent] = useState(false)
+  const [{ error, isSent }, setOutcome] = useState<Outcome>({})
   const hasError = error !== undefined
 
   const attempt = useSignInAttempts({
     changingUser,
     setGlobalLoading,
-    onError(message) {
-      setError(message)
-      setSent(false)
-    },
+    onError: (message) => setOutcome({ error: message }),
     onSignedIn() {
       void Analytics.onSignIn(user)
       if (onAuthentication) onAuthentication()
@@ -60,12 +59,11 @@ function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobal
 
   const onChangeCode = (text: string) => {
     setCode(text)
-    setError(undefined)
-    setSent(false)
+    setOutcome({})
   }
 
   const onSubmit = async () => {
-    if (!code) return setError('no code')
+    if (!code) return setOutcome((held) => ({ ...held, error: 'no code' }))
     await attempt('onCodeSignIn', () => signInWithCode(email, code))
   }
 
@@ -73,10 +71,7 @@ function ValidationCodeScreen({ navigation, route, user, changingUser, setGlobal
     attempt(
       'onResendCode',
       () => signGenerationCode(email, true),
-      () => {
-        setError(undefined)
-        setSent(true)
-      },
+      () => setOutcome({ isSent: true }),
     )
 
   return (
