@@ -24,14 +24,14 @@ import { useDeletion } from './useDeletion'
 type DeleteProps = { navigation: NavigationProp<RouteParams> & { popToTop: () => void } }
 
 const toOwner = ({ settings: { username, user } }: RootState) => ({
-  isHeld: Boolean(user.uid),
+  uid: user.uid,
   name: username || user.displayName || user.email || '',
   photo: user.photoURL,
 })
 type Owner = ReturnType<typeof toOwner>
 
 /** Nobody is held once the account is gone, while its owner still fades. */
-const staysShown = (shown: Owner, next: Owner) => !next.isHeld || shallowEqual(shown, next)
+const staysShown = (shown: Owner, next: Owner) => !next.uid || shallowEqual(shown, next)
 
 function UserPicture({ photo }: Pick<Owner, 'photo'>) {
   return (
@@ -49,8 +49,7 @@ function UserPicture({ photo }: Pick<Owner, 'photo'>) {
 }
 
 export function Delete({ navigation }: DeleteProps) {
-  const uid = useSelector(({ settings }: RootState) => settings.user.uid)
-  const { name, photo } = useSelector(toOwner, staysShown)
+  const { uid, name, photo } = useSelector(toOwner, staysShown)
   const { isLoading, isDeleted, error, fade, onConfirm } = useDeletion(navigation, uid)
   const bodyStyle = useAnimatedStyle(() => toBody(fade.get()))
 
