@@ -145,9 +145,10 @@ export async function getPlayerDetails(
   return { ...answer, playerDetails: { ...playerDetails, nextEvent: readEvents([playerDetails.nextEvent])[0] } }
 }
 
-type SeasonMarkets = { seid: number; mtids: number[] }
+/** The market types in which a player has results, by season. */
+export type SeasonMarkets = { seid: number; mtids: number[] }
 
-/** The market types in which a player has results, by season; no list where the service can't tell. */
+/** No list where the service can't tell. */
 export async function getPlayerMarkets(query: {
   pid: number
   lid: number

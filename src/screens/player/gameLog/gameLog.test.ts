@@ -67,6 +67,6 @@ test('offers every market where the service can’t tell the player’s own', as
   const ask = jest.mocked(getPlayerMarkets)
   ask.mockRejectedValueOnce(new Error('500'))
   expect(await loadSeasonMarkets(query)).toEqual(all)
-  ask.mockResolvedValueOnce({} as never)
+  ask.mockResolvedValueOnce(null)
   expect(await loadSeasonMarkets(query)).toEqual(all)
 })

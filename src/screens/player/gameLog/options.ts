@@ -1,13 +1,10 @@
 import { AM_FOOTBALL, BASEBALL, BASKETBALL, MLB, NBA, NFL, TOTALS_MT_FORMAT } from '@/rules'
-import type { TeamRosterEntry } from '@/services/eventData/details'
+import type { SeasonMarkets, TeamRosterEntry } from '@/services/eventData/details'
 import type { LeagueConfig, SingleMarketConfig } from '@/services/routing/types'
 import type { Season } from '@/state/slices/seasonsReducer'
 
 export type Option = { key: number; value: string }
 export type Seasons = Readonly<Record<string, Season>>
-
-/** The markets in which a player has results, by season. */
-export type SeasonMarkets = { seid: number; mtids: number[] }
 
 /** The first season whose results are known. */
 export const SEASONS_WITH_AVAILABLE_PROPS_BY_LEAGUE: Readonly<Record<number, number | undefined>> = {

@@ -1,10 +1,10 @@
 import { useDispatch, useSelector } from 'react-redux'
-import { getPlayerMarkets } from '@/services/eventData/details'
+import { getPlayerMarkets, type SeasonMarkets } from '@/services/eventData/details'
 import type { SingleMarketConfig } from '@/services/routing/types'
 import { getSeasons } from '@/state/actions'
 import { useLoad } from '@/state/hooks'
 import type { AppDispatch, RootState } from '@/state/store'
-import { listAskedSeasons, type SeasonMarkets, type Seasons } from './options'
+import { listAskedSeasons, type Seasons } from './options'
 
 type History = { seasons: Seasons; seasonMarkets: SeasonMarkets[] }
 type HistoryQuery = { pid: number; lid: number; paid: number[]; mtids: number[]; seids: number[] }
@@ -13,13 +13,8 @@ const NO_HISTORY: History = { seasons: {}, seasonMarkets: [] }
 
 /** Where nobody can tell in which markets the player has results, all of them are offered. */
 export async function loadSeasonMarkets(query: HistoryQuery): Promise<SeasonMarkets[]> {
-  try {
-    const seasonMarkets = await getPlayerMarkets(query)
-    if (Array.isArray(seasonMarkets)) return seasonMarkets
-  } catch {
-    // As for an answer that is no list.
-  }
-  return query.seids.map((seid) => ({ seid, mtids: query.mtids }))
+  const seasonMarkets = await getPlayerMarkets(query).catch(() => null)
+  return seasonMarkets ?? query.seids.map((seid) => ({ seid, mtids: query.mtids }))
 }
 
 type Player = { pid: number; lid: number | null | undefined; markets: readonly SingleMarketConfig[] }
