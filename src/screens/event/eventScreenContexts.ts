@@ -1,10 +1,10 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import { createContext, useContext } from 'react'
+import type { CancelToken } from '@/platform/http'
 import { keepEqualParts, type EventGridRow } from '@/rules'
 import type { EventRouteParams } from '@/state/routes'
 import type { Sportsbook } from '@/state/slices/sportsbooksReducer'
 import { useEffectWithoutMount, useLoad } from '@/state/hooks'
-import type { Load } from '@/state/hooks/useLatestLoad'
 import { useWhileShown } from '@/ui/scaffolds'
 
 /** The one game of an event screen. Pages are drawn only while it is held, and only read it. */
@@ -37,9 +37,9 @@ export function useRefreshAfterGap(refresh: () => void): void {
  * `useLoad` for what no live rows bring: it comes again after a long gap, behind what is shown, and only what has changed
  * draws.
  */
-export function useGameLoad<Data>(name: string, initial: Data, load: Load<Data>) {
-  const loaded = useLoad(name, initial, async (cancelToken, failures) => {
-    const next = await load(cancelToken, failures)
+export function useGameLoad<Data>(name: string, initial: Data, load: (cancelToken: CancelToken) => Promise<Data>) {
+  const loaded = useLoad(name, initial, async (cancelToken) => {
+    const next = await load(cancelToken)
     return (held: Data) => keepEqualParts(held, next)
   })
   useRefreshAfterGap(() => void loaded.refresh())
