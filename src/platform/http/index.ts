@@ -23,6 +23,7 @@ function dropHeaders(error: unknown): void {
 const answered = new WeakSet<CancelToken>()
 const failed = new WeakSet<CancelToken>()
 const gapped = new WeakSet<CancelToken>()
+const quiet = new WeakSet<CancelToken>()
 
 /**
  * Whether a request with this token failed. Many loads answer a failure with what they hold, so that only the maker of
@@ -32,6 +33,8 @@ export const hasFailed = (cancelToken: CancelToken): boolean => failed.has(cance
 export const hasAnswer = (cancelToken: CancelToken): boolean => answered.has(cancelToken)
 /** Whether an answer counts, but lacks something that is shown as well. */
 export const hasGap = (cancelToken: CancelToken): boolean => gapped.has(cancelToken)
+/** Whether the load goes on behind what is shown, which only its success may change. */
+export const isQuiet = (cancelToken: CancelToken): boolean => quiet.has(cancelToken)
 
 const noteIn = (tokens: WeakSet<CancelToken>) => (cancelToken: CancelToken | undefined) => {
   if (cancelToken) tokens.add(cancelToken)
@@ -39,6 +42,7 @@ const noteIn = (tokens: WeakSet<CancelToken>) => (cancelToken: CancelToken | und
 export const noteAnswer = noteIn(answered)
 export const noteFailure = noteIn(failed)
 export const noteGap = noteIn(gapped)
+export const noteQuiet = noteIn(quiet)
 
 /** Whether the request failed without any word from the server: the network is gone, or the server is. */
 export const isConnectionLost = (error: unknown): boolean => isAxiosError(error) && !error.response

@@ -17,7 +17,10 @@ function openHome() {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const lids = [NFL]
   renderHook(() => useLoader(lids), { wrapper })
-  return () => store.getState().seasons.seasonsByLeague[NFL]
+  return {
+    readSeasons: () => store.getState().seasons.seasonsByLeague[NFL],
+    isLoading: () => store.getState().seasons.loading[NFL],
+  }
 }
 
 beforeEach(() => jest.mocked(askOdds).mockReset())
@@ -26,7 +29,7 @@ afterEach(() => jest.useRealTimers())
 test('a league that came without any season is asked for again when the user refreshes, and then no more', async () => {
   const ask = jest.mocked(askOdds).mockResolvedValueOnce({ seasonTeams: [] })
   ask.mockResolvedValue({ seasonTeams: [SEASON] })
-  const readSeasons = openHome()
+  const { readSeasons } = openHome()
   await waitFor(() => expect(readSeasons()).toEqual({}))
   await act(async () => retryNow())
   await waitFor(() => expect(readSeasons()).toHaveProperty('7'))
@@ -34,12 +37,15 @@ test('a league that came without any season is asked for again when the user ref
   expect(ask).toHaveBeenCalledTimes(2)
 })
 
-test('the seasons are asked for anew when the day turns in an app that is never closed', async () => {
+test('the seasons are asked for anew, behind those held, when the day turns in an app that is never closed', async () => {
   jest.useFakeTimers()
   const ask = jest.mocked(askOdds).mockResolvedValue({ seasonTeams: [SEASON] })
-  openHome()
+  const { isLoading } = openHome()
+  expect(isLoading()).toBe(true)
   await act(() => jest.advanceTimersByTimeAsync(1))
   expect(ask).toHaveBeenCalledTimes(1)
+  ask.mockReturnValue(new Promise(() => {}))
   await act(() => jest.advanceTimersByTimeAsync(DAY))
   expect(ask).toHaveBeenCalledTimes(2)
+  expect(isLoading()).toBe(false)
 })

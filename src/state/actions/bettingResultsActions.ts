@@ -16,7 +16,7 @@ export const getBettingResults =
       failure,
       report: [variables, 'getBettingResults', 'bettingResultsEvent'],
     } as const
-    return runLoad<void>(dispatch, load, undefined, async () => {
+    return runLoad<void>(dispatch, load, cancelToken, undefined, async () => {
       const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(bettingResultsEvent, variables, cancelToken)
       if (!eventsV2) {
         dispatch(failure)

@@ -77,7 +77,7 @@ export const getConferences =
       report: [variables, 'getConferences', 'conferencesQuery'],
     } as const
 
-    return runStage<Partial<Division>>(dispatch, load, {}, async () => {
+    return runStage<Partial<Division>>(dispatch, load, cancelToken, {}, async () => {
       type Answer = { leagueHierarchy: Maybe<HierarchyRow>[] }
       const { leagueHierarchy } = await askOdds<Answer>(conferencesQuery, variables, cancelToken)
       const { divisions, conferences, defaultDivision } = buildTree(readRows(leagueHierarchy), league)

@@ -1,6 +1,6 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch, SliceAction } from '../slices/createReducer'
-import type { CancelToken } from '@/platform/http'
+import { isQuiet, type CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone, startOfDayInZone } from '@/platform/zonedDates'
 import {
   getEventFormat,
@@ -40,8 +40,6 @@ interface LeagueEventsArguments extends CollegeFilter {
   marketName?: Maybe<string>
   marketFormat?: Maybe<string>
   isCollageLeague?: boolean
-  /** Whether the games that are held stay in sight meanwhile. */
-  isRetry?: boolean
 }
 
 export interface EventsByDateArguments extends LeagueEventsArguments {
@@ -91,18 +89,17 @@ const holdsGames = ({ oddsScreen }: RootState, lids: LeagueIds): boolean =>
 function loadEvents(
   dispatch: Dispatch,
   getState: () => RootState,
-  { lid, spid, mtid, catid, startDate, marketName, marketFormat, isRetry }: LeagueEventsArguments,
+  { lid, spid, mtid, catid, startDate, marketName, marketFormat }: LeagueEventsArguments,
   { functionName, root, template, variables, isKept, findOtherDay }: EventsRequest,
   cancelToken: CancelToken,
 ): Promise<number> {
   const load = {
     start: { type: types.GET_EVENTS, payload: lid },
-    isRetry,
     failure: { type: types.GET_EVENTS_FAILURE, payload: lid },
     report: [variables, functionName, root],
   } as const
 
-  return runStage(dispatch, load, startDate, async () => {
+  return runStage(dispatch, load, cancelToken, startDate, async () => {
     const answer = (await askOdds<Record<string, EventsAnswer>>(template, variables, cancelToken))[root]
     const kept = _getEventPayload(readEvents(answer?.events).filter(isKept), answer?.maxSequences)
     const { events } = kept
@@ -116,7 +113,7 @@ function loadEvents(
 
     const isMergedMarket = marketName === MERGED
     // Shown games have the live prices that the socket has brought, and would lose them to an answer without any.
-    const needsLiveLines = isRetry && holdsGames(getState(), lid)
+    const needsLiveLines = isQuiet(cancelToken) && holdsGames(getState(), lid)
     const lines = await _getLinesForEvents(
       { spid, mtid, catid, events, marketFormat, isMergedMarket, needsLiveLines },
       cancelToken,

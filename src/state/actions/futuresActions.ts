@@ -24,8 +24,6 @@ interface FutureEventsArguments {
   date: number
   catid?: number
   marketFormat?: Maybe<string>
-  /** Whether what is held stays in sight meanwhile. */
-  isRetry?: boolean
 }
 
 export const getFutureEvents =
@@ -33,11 +31,10 @@ export const getFutureEvents =
   (dispatch: Dispatch): Promise<FutureEvents> => {
     const load = {
       start: { type: types.GET_FUTURE_EVENTS },
-      isRetry: variables.isRetry,
       failure: { type: types.GET_FUTURE_EVENTS_FAILURE },
       report: [variables, 'getFutureEvents', 'futureEventsQuery'],
     } as const
-    return runLoad<FutureEvents>(dispatch, load, {}, async () => {
+    return runLoad<FutureEvents>(dispatch, load, cancelToken, {}, async () => {
       const { eventsV2 } = await askOdds<{ eventsV2: EventsAnswer }>(futureEventsQuery, variables, cancelToken)
       const payload = keyByFirst(readEvents(eventsV2?.events))
       dispatch({ type: types.GET_FUTURE_EVENTS_SUCCESS, payload })
@@ -49,7 +46,6 @@ interface FutureLinesArguments {
   mtid: number | readonly number[]
   catid: number
   events: readonly Pick<EventRecord, 'eid'>[]
-  isRetry?: boolean
 }
 
 const PRICES = { needs: ['bestLines', 'currentLines'] } as const
@@ -62,11 +58,10 @@ export const getFutureLines =
   (dispatch: Dispatch): Promise<FutureLines> => {
     const load = {
       start: { type: types.GET_FUTURE_LINES },
-      isRetry: futures.isRetry,
       failure: { type: types.GET_FUTURE_LINES_FAILURE },
       report: [futures, 'getFutureLines', 'futureOddsQuery'],
     } as const
-    return runLoad<FutureLines>(dispatch, load, {}, async () => {
+    return runLoad<FutureLines>(dispatch, load, cancelToken, {}, async () => {
       const { mtid, catid, events } = futures
       const variables = { mtid, catid, marketTypeLayout: 'PARTICIPANTS' }
       const halves = toHalves(events.map(({ eid }) => eid))

@@ -34,7 +34,14 @@ export {
   onUpdateGenericEvents,
 } from './subTabActions'
 export { getLineHistory } from './lineHistoryActions'
-export { clearPicks, getPicksByEvent, getPicksEvents, getPicksLeagueEvents, picksLiveUpdates } from './picksActions'
+export {
+  awaitPicks,
+  clearPicks,
+  getPicksByEvent,
+  getPicksEvents,
+  getPicksLeagueEvents,
+  picksLiveUpdates,
+} from './picksActions'
 export { clearFutures, getFutureEvents, getFutureLines } from './futuresActions'
 export { clearWeather, getWeatherByEvent, getWeatherByLeague, getWeatherEvents, updateWeather } from './weatherActions'
 export { getBettingResults } from './bettingResultsActions'

@@ -47,7 +47,7 @@ export const getLineHistory =
       failure: { type: GET_LINE_HISTORY_FAILURE },
       report: [variables, 'getLineHistory', 'lineHistoryQuery'],
     } as const
-    return runLoad<Partial<LineMovement>>(dispatch, load, {}, async () => {
+    return runLoad<Partial<LineMovement>>(dispatch, load, cancelToken, {}, async () => {
       type Answer = { lineHistory: Rows<{ lines?: Rows<LineRecord> }>; openingLines: Rows<LineRecord> }
       const { lineHistory, openingLines } = await askOdds<Answer>(lineHistoryQuery, variables, cancelToken, {
         shows: ['openingLines'],

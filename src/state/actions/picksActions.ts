@@ -29,7 +29,7 @@ export const getPicksEvents =
       failure: { type: types.GET_PICKS_EVENTS_FAILURE, payload: lids },
       report: [queries, 'getPicksEvents', 'Library - getEvents'],
     } as const
-    return runLoad<EventsByLeagueAndId>(dispatch, load, {}, async () => {
+    return runLoad<EventsByLeagueAndId>(dispatch, load, cancelToken, {}, async () => {
       const { events, maxSequences } = await requestEvents(queries, period.isLeagueBySeason, cancelToken)
       const eventsByLeague = keyLeagues(events, keyByLast)
       dispatch({
@@ -51,7 +51,7 @@ export const getPicksLeagueEvents =
       failure: { type: types.GET_PICKS_LEAGUE_EVENTS_FAILURE, payload: { lid } },
       report: [queries, 'getPicksLeagueEvents', 'Library - getEvents'],
     } as const
-    return runLoad<EventsByLeagueAndId>(dispatch, load, {}, async () => {
+    return runLoad<EventsByLeagueAndId>(dispatch, load, cancelToken, {}, async () => {
       const { events, maxSequences } = await requestEvents(queries, isLeagueBySeason, cancelToken)
       const eventsByLeague = keyLeagues(events, keyByLast)
       dispatch({
@@ -74,7 +74,7 @@ export const getPicksByEvent =
       failure: { type: types.GET_PICKS_FAILURE, payload: lid },
       report: [query, 'getPicksByEvent', 'Library - getPicks'],
     } as const
-    return runLoad<ByLeague<Record<string, PicksRow>>>(dispatch, load, {}, async () => {
+    return runLoad<ByLeague<Record<string, PicksRow>>>(dispatch, load, cancelToken, {}, async () => {
       const { picksPage } = await getPicks(query, 3, cancelToken)
       const picks: Record<string, PicksRow> = {}
       for (const row of picksPage) picks[row.eid] ??= row
@@ -83,6 +83,9 @@ export const getPicksByEvent =
       return picksByLeague
     })
   }
+
+/** Marks a league as one whose picks are still to come. */
+export const awaitPicks = (lid: number): SliceAction => ({ type: types.GET_PICKS, payload: lid })
 
 export const picksLiveUpdates = (lid: number, update: LiveUpdateBatch): SliceAction => ({
   type: types.PICKS_LIVE_UPDATES,

@@ -18,7 +18,7 @@ export const getPlays =
       failure: { type: types.GET_PLAYS_FAILURE },
       report: [variables, 'getPlays', nameQuery(variables)],
     } as const
-    return runLoad<object>(dispatch, load, {}, async () => {
+    return runLoad<object>(dispatch, load, cancelToken, {}, async () => {
       const { rows: plays, maxSequences } = await requestPlays(getPlaysQuery(variables), variables, cancelToken)
       const payload = { plays, maxSequences }
       dispatch({ type: types.GET_PLAYS_SUCCESS, payload })
@@ -37,7 +37,7 @@ export const getPlayDetails =
       failure: { type: types.GET_PLAY_DETAILS_FAILURE, metadata },
       report: [variables, 'getPlayDetails', nameQuery(variables)],
     } as const
-    return runLoad<object>(dispatch, load, {}, async () => {
+    return runLoad<object>(dispatch, load, cancelToken, {}, async () => {
       const { rows: playDetails, maxSequences } = await requestPlays(getPlaysQuery(variables), variables, cancelToken)
       const payload = { playDetails, maxSequences }
       dispatch({ type: types.GET_PLAY_DETAILS_SUCCESS, payload, metadata })
@@ -55,7 +55,7 @@ export const getEventPlays =
       failure: { type: types.GET_PLAYS_FAILURE },
       report: [variables, 'getEventPlays', `getPlayByPlayStatistics(${spid})`],
     } as const
-    return runLoad<object>(dispatch, load, {}, async () => {
+    return runLoad<object>(dispatch, load, cancelToken, {}, async () => {
       const { rows, maxSequences } = await requestPlays(getPlayByPlayStatistics(spid), variables, cancelToken)
       const payload = { lid, spid, playByPlay: rows, playsMaxSequences: maxSequences }
       dispatch({ type: types.GET_PLAY_BY_PLAY_SUCCESS, payload })

@@ -82,7 +82,7 @@ function loadTeams(
     failure: { type: types.GET_RANKING_TEAMS_FAILURE },
     report: [variables, functionName, queryName],
   } as const
-  return runLoad<RankingTeamRow[]>(dispatch, load, [], async () => {
+  return runLoad<RankingTeamRow[]>(dispatch, load, cancelToken, [], async () => {
     const { teams } = await askOdds<{ teams: Maybe<ServiceTeam>[] }>(template, variables, cancelToken)
     const payload = readRows(teams)
       .map((team) => format({ ...team, statisticsByGroups: readRows(team.statisticsByGroups) }))
@@ -188,7 +188,7 @@ export const getNextEventByPARTID =
       failure: { type: types.GET_RANKING_EVENTS_FAILURE },
       report: [variables, 'getNextEventByPARTID', 'nextEventsByParticipant'],
     } as const
-    return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
+    return runLoad<Partial<NextEvents>>(dispatch, load, cancelToken, {}, async () => {
       type Answer = { nextEventsByParticipant: Maybe<EventRecord>[]; maxSequences: MaxSequencesResponse }
       const answer = await askOdds<Answer>(nextEventsByParticipant, variables, cancelToken, { shows: ['maxSequences'] })
       const events = readEvents(answer.nextEventsByParticipant).filter(({ participants }) => participants?.length === 2)

@@ -85,7 +85,7 @@ export const getSeasons =
       failure: { type: GET_SEASONS_FAILURE, payload: missing },
       report: [{ lids: missing, timezone }, 'getSeasons', 'seasonsQuery'],
     } as const
-    return runLoad<ByLeague<Seasons>>(dispatch, load, {}, async () => {
+    return runLoad<ByLeague<Seasons>>(dispatch, load, cancelToken, {}, async () => {
       const timezoneOffset = dayOffsetHoursInZone(Date.now(), timezone)
       const answers = await Promise.allSettled(
         missing.map(async (lid) => {

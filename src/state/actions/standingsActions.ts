@@ -130,7 +130,7 @@ export const getATSTeams =
       failure: { type: types.GET_STANDINGS_TEAMS_FAILURE },
       report: [standings, 'getATSTeams', 'atsStandingsQuery'],
     } as const
-    return runLoad<StandingTeamRow[]>(dispatch, load, [], async () => {
+    return runLoad<StandingTeamRow[]>(dispatch, load, cancelToken, [], async () => {
       type Answer = { teams: Maybe<TeamWithSeason>[] }
       const answer = await askOdds<Answer>(atsStandingsQuery, buildTeamsVariables(standings), cancelToken)
       const teams = readRows(answer.teams).map((team) => ({
@@ -176,7 +176,7 @@ export const getATSNextEvents =
       failure: { type: types.GET_STANDING_EVENTS_FAILURE },
       report: [next, 'getATSNextEvents', 'teamNextEventQuery'],
     } as const
-    return runLoad<Partial<NextEvents>>(dispatch, load, {}, async () => {
+    return runLoad<Partial<NextEvents>>(dispatch, load, cancelToken, {}, async () => {
       type Upcoming = Maybe<{ partid: number; events?: Maybe<EventRecord[]> }>
       type Answer = { upcomingEventsNew: Upcoming[]; maxSequences: MaxSequencesResponse }
       const { upcomingEventsNew, maxSequences } = await askOdds<Answer>(teamNextEventQuery, variables, cancelToken, {
@@ -232,7 +232,7 @@ export const getATSLastEvents =
       failure: { type: types.GET_STANDING_RESULTS_FAILURE },
       report: [standings, 'getATSLastEvents', 'lastResultsQueryByMarket'],
     } as const
-    return runLoad<LastResults>(dispatch, load, {}, async () => {
+    return runLoad<LastResults>(dispatch, load, cancelToken, {}, async () => {
       type Answer = { eventsInfoByParticipant: Maybe<ParticipantResults>[] }
       const { eventsInfoByParticipant } = await askOdds<Answer>(template, variables, cancelToken)
       const payload = Object.fromEntries(

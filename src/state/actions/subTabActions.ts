@@ -63,6 +63,7 @@ function loadEvents(
   dispatch: Dispatch,
   { subTab, startDate }: SubTabArguments,
   report: { query: unknown; functionName: string; request: string },
+  cancelToken: CancelToken,
   ask: () => Promise<LoadedEvents>,
   chooseDay: (events: EventRecord[]) => number = () => startDate,
 ): Promise<SubTabEvents> {
@@ -72,7 +73,7 @@ function loadEvents(
     failure: { type: types.eventsFailure },
     report: [report.query, report.functionName, `${report.request}SDK | ${subTab}`],
   } as const
-  return runLoad<SubTabEvents>(dispatch, load, { date: startDate, eids: [] }, async () => {
+  return runLoad<SubTabEvents>(dispatch, load, cancelToken, { date: startDate, eids: [] }, async () => {
     const answer = await ask()
     const events = keyByLast(answer.events)
     const date = chooseDay(Object.values(events))
@@ -104,7 +105,13 @@ export const getNewFutureEvents =
     const { lid, spid, mtid, startDate } = futures
     const query = { lid, spid, mtid, date: startDate, ipc: true }
     const report = { query, functionName: 'getNewFutureEvents', request: 'getFutureEvents' }
-    return loadEvents(dispatch, futures, report, async () => (await getFutureEvents(query, cancelToken)) ?? {})
+    return loadEvents(
+      dispatch,
+      futures,
+      report,
+      cancelToken,
+      async () => (await getFutureEvents(query, cancelToken)) ?? {},
+    )
   }
 
 export const getGenericEventsByDate =
@@ -128,6 +135,7 @@ export const getGenericEventsByDate =
       dispatch,
       options,
       report,
+      cancelToken,
       async () => takeLeague(await getEvents(queries, 3, cancelToken), lid),
       (events) =>
         fastForward
@@ -145,7 +153,7 @@ export const getGenericEventsByEventGroup =
     const { lid, egid, seid } = options
     const queries: EventsQuery[] = [{ ...toCommonQuery(options), egid, seid }]
     const report = { query: queries, functionName: 'getGenericEventsByEventGroup', request: 'getEventsByEventGroupV2' }
-    return loadEvents(dispatch, options, report, async () =>
+    return loadEvents(dispatch, options, report, cancelToken, async () =>
       takeLeague(await getEventsByEventGroupV2(queries, cancelToken), lid),
     )
   }
@@ -159,7 +167,7 @@ export const getGenericLines =
       failure: { type: types.linesFailure },
       report: [queries, 'getGenericLines', `getLinesSDK | ${subTab}`],
     } as const
-    return runLoad(dispatch, load, {}, async () => {
+    return runLoad(dispatch, load, cancelToken, {}, async () => {
       const { data: lines } = await getLines(queries, 10, cancelToken)
       dispatch({ type: types.linesSuccess, payload: { lines } })
       return lines

@@ -21,7 +21,7 @@ export const getTwitter =
   (dispatch: Dispatch): Promise<SocialFeed> => {
     const failure = { type: GET_TWITTER_FAILURE } as const
     const load = { start: { type: GET_TWITTER }, failure, report: [variables, 'getTwitter', 'twitterQuery'] } as const
-    return runLoad<SocialFeed>(dispatch, load, {}, async () => {
+    return runLoad<SocialFeed>(dispatch, load, cancelToken, {}, async () => {
       const feed = (await askProduct<SocialFeed>('getTwitterFeed', twitterQuery, variables, { cancelToken })) ?? {}
       const isEmpty = Object.keys(feed).length === 0
       dispatch(isEmpty ? failure : { type: GET_TWITTER_SUCCESS, payload: feed })

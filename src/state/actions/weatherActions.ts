@@ -43,7 +43,7 @@ export const getWeatherEvents =
       failure: { type: types.GET_WEATHER_EVENTS_FAILURE, payload: lid },
       report: [queries, 'getWeatherEvents', isLeagueBySeason ? 'getEventsByEventGroupV2' : 'getEvents'],
     } as const
-    return runLoad<EventsByLeagueAndId>(dispatch, load, {}, async () => {
+    return runLoad<EventsByLeagueAndId>(dispatch, load, cancelToken, {}, async () => {
       const answer = await requestEvents(queries, isLeagueBySeason, cancelToken)
       const events = keyLeagues(answer.events, keyByFirst)
       const { maxSequences } = answer
@@ -67,7 +67,7 @@ export const getWeatherByLeague =
       failure: { type: types.GET_FORECASTS_FAILURE, payload: lid },
       report: [league, 'getWeatherByLeague', 'weatherForecasts'],
     } as const
-    return runLoad<Forecasts>(dispatch, load, {}, async () => {
+    return runLoad<Forecasts>(dispatch, load, cancelToken, {}, async () => {
       const hourlyByEid = await getEventsWeather(events, REQUESTS_AT_ONCE, cancelToken)
       const weather: Forecasts = {}
       for (const event of events) {
@@ -97,7 +97,7 @@ export const getWeatherByEvent =
       failure: { type: types.GET_WEATHER_FAILURE, payload: lid },
       report: [forecast, 'getWeatherByEvent', 'dayWeather'],
     } as const
-    return runLoad<Partial<{ lid: number; weather: Forecasts }>>(dispatch, load, {}, async () => {
+    return runLoad<Partial<{ lid: number; weather: Forecasts }>>(dispatch, load, cancelToken, {}, async () => {
       const hourlyByEid = await getEventsWeather([event], REQUESTS_AT_ONCE, cancelToken)
       const payload = { lid, weather: { [event.eid]: toForecast(event, hourlyByEid[event.eid] ?? [], timezone) } }
       dispatch({ type: types.GET_WEATHER_SUCCESS, payload })

@@ -63,7 +63,13 @@ export default function subTabScreenReducer(slice: SubTabSlice) {
     }),
     [types.eventsFailure]: (state) => ({ ...state, loadedEvents: true }),
     [types.lines]: (state) => ({ ...state, loadedLines: false }),
-    [types.linesSuccess]: (state, { lines }) => ({ ...state, lines: lines ?? {}, loadedLines: true }),
+    [types.linesSuccess]: (state, { lines }) => ({
+      ...state,
+      lines: lines ?? {},
+      // Another record makes the socket join anew, which brings what was pushed while the lines were on their way.
+      maxSequences: { ...state.maxSequences },
+      loadedLines: true,
+    }),
     [types.linesFailure]: (state) => ({ ...state, loadedLines: true }),
     [types.liveUpdateEvents]: (state, { update, paids, marketGroup }) => {
       const events = setLiveUpdates(state.events, update)

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { hasFailed, type CancelToken } from '@/platform/http'
+import { hasFailed } from '@/platform/http'
 import { tomorrowInZone } from '@/platform/zonedDates'
 import { clearFutures, getFutureEvents, getFutureLines } from '@/state/actions'
 import { useNavigate, useShownSelector } from '@/state/hooks'
@@ -12,7 +12,7 @@ import type { TabScreenProps } from '@/ui/scaffolds'
 import { HomeTabContext } from '../HomeTabContext'
 import { LEAGUE_BAND_HEIGHT, LeagueBand } from '../leagueTabKit/LeagueBand'
 import { EmptyList } from '../leagueTabKit/EmptyList'
-import { useListLoad, type LoadReason } from '../leagueTabKit/useListLoad'
+import { useListLoad } from '../leagueTabKit/useListLoad'
 import { getLeagueTitle } from '../leagueTabKit/leagueTitle'
 import { ListScreen } from '../leagueTabKit/ListScreen'
 import { useOwnScroll } from '../leagueTabKit/useOwnScroll'
@@ -55,23 +55,22 @@ function FuturesTab({ ref, onScroll, contentContainerStyle, ...page }: TabScreen
   const { args, ...setters } = useArgs({ metadata, scrollToTop, onCleanFutures })
   const { league, marketType, marketTypes } = args
 
-  const load = async ({ isRetry }: LoadReason, cancelToken: CancelToken) => {
-    if (!league || !marketType) return
-    const { lid, spid = 0 } = league
-    const { mtid, format } = marketType
-    const date = tomorrowInZone(Date.now(), timezone)
-    const variables = { lid, mtid, spid, date, catid, marketFormat: format, isRetry }
-    const events = await dispatch(getFutureEvents(variables, cancelToken))
-    // Events that didn't come aren't events without lines.
-    if (hasFailed(cancelToken)) return
-    await dispatch(getFutureLines({ ...variables, events: Object.values(events) }, cancelToken))
-  }
   const { isLoading, isIncomplete, refreshing, onRefresh } = useListLoad({
     args,
     isReady: true,
     scrollToTop,
     onClean: onCleanFutures,
-    load,
+    load: async (_, cancelToken) => {
+      if (!league || !marketType) return
+      const { lid, spid = 0 } = league
+      const { mtid, format } = marketType
+      const date = tomorrowInZone(Date.now(), timezone)
+      const variables = { lid, mtid, spid, date, catid, marketFormat: format }
+      const events = await dispatch(getFutureEvents(variables, cancelToken))
+      // Events that didn't come aren't events without lines.
+      if (hasFailed(cancelToken)) return
+      await dispatch(getFutureLines({ ...variables, events: Object.values(events) }, cancelToken))
+    },
   })
   const { items, loading } = useItems(args, isLoading)
   // Only prices of the user's books are listed.

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { hasAnswer, hasFailed, type CancelToken } from '@/platform/http'
+import { hasAnswer, hasFailed, noteQuiet, type CancelToken } from '@/platform/http'
 import { isSameDayInZone } from '@/platform/zonedDates'
 import { useLatestCall, useLatestLoads, withAllRequests } from '@/state/hooks'
 import type { LeagueListItem } from '../types'
@@ -8,15 +8,13 @@ import { useTabLoad } from './useTabLoad'
 import type { ListArgs } from './listArgs'
 
 /** Why a load runs. */
-export type LoadReason = {
+type LoadReason = {
   /** The menu entry's first load. */
   isFirst: boolean
   /** The user, or the list itself, went to another day or week. */
   isNewPeriod: boolean
   /** The list may move to the first day with games. */
   fastForward: boolean
-  /** The last try brought only a part. */
-  isRetry: boolean
 }
 
 type ListLoad = {
@@ -29,7 +27,7 @@ type ListLoad = {
   load: (reason: LoadReason, cancelToken: CancelToken) => Promise<number | void>
   moveToDate?: (date: number) => void
   /** Loads one league again, after its socket missed too much. */
-  reload?: (league: LeagueListItem, cancelToken: CancelToken, isRetry: boolean) => Promise<unknown>
+  reload?: (league: LeagueListItem, cancelToken: CancelToken) => Promise<unknown>
 }
 
 const doNothing = async () => {}
@@ -50,10 +48,11 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
     const isNewWeek = !isFirst && !isSameWeek(season, loadedWeek.current)
     const isNewPeriod = isNewWeek || update === lastPeriodUpdate
     const fastForward = isFirst && !isDayChosen
+    if (failures && !isFirst) noteQuiet(token)
     // What the slice holds belongs to another menu entry or week, and a league without events would keep it.
     if (isFirst || isNewWeek) onClean()
     loadedWeek.current = season
-    const found = await load({ isFirst, isNewPeriod, fastForward, isRetry: failures > 0 && !isFirst }, token)
+    const found = await load({ isFirst, isNewPeriod, fastForward }, token)
     // Without any answer the next try is the first load still.
     if (token.reason || (hasFailed(token) && !hasAnswer(token))) return
     openedMetadata.current = lastMetadataUpdate
@@ -73,7 +72,10 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
     }),
     onReconnect: (league: LeagueListItem) => {
       // Nothing joins the league's channels again before it has loaded.
-      const load = withAllRequests((token, failures) => reloadLatest(league, token, failures > 0))
+      const load = withAllRequests((token, failures) => {
+        if (failures) noteQuiet(token)
+        return reloadLatest(league, token)
+      })
       void reloads(league.lid).runUntilLoaded(load)
     },
   }

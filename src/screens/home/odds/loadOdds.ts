@@ -1,5 +1,5 @@
 import { EVENTS_QUERY_CUSTOM_ARGS_BY_LID } from '@/platform/featureFlags'
-import type { CancelToken } from '@/platform/http'
+import { isQuiet, type CancelToken } from '@/platform/http'
 import { dayLengthHoursInZone } from '@/platform/zonedDates'
 import { awaitEvents, getConferences, getEventsByDate, getEventsByEventGroup } from '@/state/actions'
 import { getFFDate } from '@/state/fastForwardDay'
@@ -17,8 +17,6 @@ export type OddsLoad = {
   fastForward: boolean
   /** Whether the division is to be the week's own one, not the user's. */
   resetsDivision: boolean
-  /** Whether the games that are held stay in sight meanwhile. */
-  isRetry: boolean
 }
 
 type OddsOutcome = {
@@ -62,7 +60,7 @@ async function chooseDivision(load: OddsLoad, dispatch: AppDispatch, token: Canc
 
 /** Leagues of one sport with one market, in one request. */
 function loadTogether(
-  { args, metadata, catid, timezone, fastForward, isRetry }: OddsLoad,
+  { args, metadata, catid, timezone, fastForward }: OddsLoad,
   { division, conference }: Filter,
   dispatch: AppDispatch,
   token: CancelToken,
@@ -80,7 +78,6 @@ function loadTogether(
     isCollageLeague: args.isCollageLeague,
     divisionId: division.id,
     conferenceId: conference.id,
-    isRetry,
   }
   if (args.isLeagueBySeason) {
     const { egid = 0, seid = 0 } = args.season
@@ -92,7 +89,7 @@ function loadTogether(
 
 /** One request for each league, each in its own market. */
 async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelToken) {
-  const { args, metadata, catid, timezone, fastForward, isRetry } = load
+  const { args, metadata, catid, timezone, fastForward } = load
   const asked = metadata.leagues.filter(({ lid }) => args.marketTypeByLeague[lid])
   const hoursRange = dayLengthHoursInZone(args.date, timezone)
   const requests = asked.map(({ lid, spid = 0 }) => {
@@ -106,7 +103,6 @@ async function loadApart(load: OddsLoad, dispatch: AppDispatch, token: CancelTok
       startDate: args.date,
       hoursRange,
       isSingleSport: false,
-      isRetry,
     }
     return dispatch(getEventsByDate(events, token))
   })
@@ -138,7 +134,7 @@ export function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: A
   if (!marketType) return Promise.resolve(args.date)
   return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => {
     // What is held is too old to pass for live, so the league goes on showing that it loads.
-    if (!token.reason && !load.isRetry) dispatch(awaitEvents(league.lid))
+    if (!token.reason && !isQuiet(token)) dispatch(awaitEvents(league.lid))
     return args.date
   })
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { hasGap } from '@/platform/http'
+import { hasGap, isQuiet } from '@/platform/http'
 import type { AppDispatch, RootState } from '@/state/store'
 import { useListLoad } from '../leagueTabKit/useListLoad'
 import type { LeagueListItem, LeagueMetadata } from '../types'
@@ -30,17 +30,17 @@ export function useLoader(input: LoaderInput) {
     scrollToTop,
     onClean: onCleanEvents,
     moveToDate,
-    load: async ({ isFirst, isNewPeriod, fastForward, isRetry }, token) => {
+    load: async ({ isFirst, isNewPeriod, fastForward }, token) => {
       const resetsDivision = isFirst || isNewPeriod
       // The leagues that came go on as they are.
-      const leagues = isRetry && missing.current.length ? [...missing.current] : metadata.leagues
-      const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision, isRetry }
+      const leagues = isQuiet(token) && missing.current.length ? [...missing.current] : metadata.leagues
+      const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision }
       const { date, division, failed } = await loadOdds(load, dispatch, token)
       if (!token.reason) missing.current = hasGap(token) ? [] : failed
       if (!token.reason && division !== args.division && division.id !== undefined) keepDivision(division)
       return date
     },
-    reload: (league, token, isRetry) =>
-      reloadLeague({ ...request, fastForward: false, resetsDivision: false, isRetry }, league, dispatch, token),
+    reload: (league, token) =>
+      reloadLeague({ ...request, fastForward: false, resetsDivision: false }, league, dispatch, token),
   })
 }

@@ -1,8 +1,8 @@
 import type { EventRecord } from 'corvane-data-formatter/wire'
-import { hasFailed, type CancelToken } from '@/platform/http'
+import { hasFailed, isQuiet, noteQuiet, type CancelToken } from '@/platform/http'
 import { startOfDayInZone } from '@/platform/zonedDates'
 import { MONEY_MTID_FOR_WLP } from '@/rules'
-import { getPicksByEvent, getPicksEvents, getPicksLeagueEvents } from '@/state/actions'
+import { awaitPicks, getPicksByEvent, getPicksEvents, getPicksLeagueEvents } from '@/state/actions'
 import { getFFDate } from '@/state/fastForwardDay'
 import { getRankIdty, toHomeFirst } from '@/state/picksQuery'
 import type { AppDispatch } from '@/state/store'
@@ -93,5 +93,9 @@ export async function reloadLeague(
   token: CancelToken,
 ): Promise<void> {
   const events = await dispatch(getPicksLeagueEvents({ ...toPeriod(args), ...toLeagueToAsk(league, args) }, token))
-  if (!hasFailed(token)) await loadLeaguePicks(args, [league], events, dispatch, token)
+  if (hasFailed(token)) return
+  // The wait ends with the picks, and not with their failure: the league would say that it has no games.
+  if (!isQuiet(token)) dispatch(awaitPicks(league.lid))
+  noteQuiet(token)
+  await loadLeaguePicks(args, [league], events, dispatch, token)
 }

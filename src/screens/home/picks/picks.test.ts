@@ -3,9 +3,9 @@ import { createCancelSource, noteFailure } from '@/platform/http'
 import { NBA } from '@/rules'
 import { getPicks } from '@/services/eventData/details'
 import { getEvents } from '@/services/eventData/events'
-import type { AppDispatch } from '@/state/store'
+import { createAppStore, type AppDispatch } from '@/state/store'
 import { isValidPick } from './isValidPick'
-import { loadPicks } from './loadPicks'
+import { loadPicks, reloadLeague } from './loadPicks'
 import type { PicksArgs } from './useArgs'
 import { createPicksFilter } from './useData'
 
@@ -80,5 +80,18 @@ describe('loading', () => {
       throw new Error('500')
     })
     expect(await load([0], false)).toEqual({ date: today, failed: leagues })
+  })
+
+  test('a league whose games came again waits for its picks, also when these fail', async () => {
+    const { dispatch, getState } = createAppStore()
+    const reload = async () => {
+      await reloadLeague(args, leagues[0], dispatch, createCancelSource().token)
+      return getState().picksScreen.loadedPicksByLeague[NBA]
+    }
+    jest.mocked(getEvents).mockResolvedValue({ events: { [NBA]: [{ eid: 1, participants: [] }] }, maxSequences: {} })
+    jest.mocked(getPicks).mockRejectedValue(new Error('500'))
+    expect(await reload()).toBe(false)
+    jest.mocked(getPicks).mockResolvedValue({ picksPage: [] })
+    expect(await reload()).toBe(true)
   })
 })

@@ -1,5 +1,6 @@
 import { useRef } from 'react'
 import { useDispatch } from 'react-redux'
+import { isQuiet } from '@/platform/http'
 import type { AppDispatch } from '@/state/store'
 import { useListLoad } from '../leagueTabKit/useListLoad'
 import type { LeagueListItem } from '../types'
@@ -27,9 +28,9 @@ export function useLoader({ args, leagues, scrollToTop, onCleanPicks, moveToDate
     scrollToTop,
     onClean: onCleanPicks,
     moveToDate,
-    load: async ({ fastForward, isRetry }, token) => {
+    load: async ({ fastForward }, token) => {
       // The leagues that came go on as they are.
-      const asked = isRetry && missing.current.length ? missing.current : leagues
+      const asked = isQuiet(token) && missing.current.length ? missing.current : leagues
       const { date, failed } = await loadPicks(
         { args, leagues: asked, fastForward: fastForward && canMove },
         dispatch,
