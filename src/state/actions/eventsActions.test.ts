@@ -3,7 +3,7 @@ import { sentry } from '@/platform/crashReporter'
 import { createCancelSource, get, hasGap, noteQuiet } from '@/platform/http'
 import { parseInZone } from '@/platform/zonedDates'
 import { createAppStore } from '../store'
-import { getEventsByDate, getEventsByEventGroup, type EventsByDateArguments } from './eventsActions'
+import { awaitEvents, getEventsByDate, getEventsByEventGroup, type EventsByDateArguments } from './eventsActions'
 
 jest.mock('@/platform/build', () => ({ ...jest.requireActual('@/platform/build'), isProduction: true }))
 jest.mock('@/platform/crashReporter', () => ({
@@ -130,6 +130,21 @@ test('a try behind shown games changes nothing before it has all that they lack'
   serve(range(1))
   await run(false)
   expect(store.getState().oddsScreen).not.toBe(held)
+})
+
+test('games that wait for fresh prices get them, and not their old ones from a load that fails', async () => {
+  const store = createAppStore()
+  const run = () => store.dispatch(getEventsByDate({ ...league, timezone }, createCancelSource().token))
+  const isLoaded = () => store.getState().oddsScreen.loadedEventsByLeague[5]
+  serve(range(1))
+  await run()
+  store.dispatch(awaitEvents(5))
+  serve(range(1), () => Promise.reject(new Error('down')))
+  await run().catch(() => {})
+  expect(isLoaded()).toBe(false)
+  serve(range(1))
+  await run()
+  expect(isLoaded()).toBe(true)
 })
 
 test('a cancelled load resolves to its own day and is not reported', async () => {
