@@ -29,7 +29,7 @@ export const CHAMP_WEEK = 'Champ'
 export const DIVISION_II_III = 'Division II and III'
 
 export const TOP_25: Division = { id: DEFAULT_DIVISION_ID, name: 'Top 25' }
-export const DEFAULT_NCAAF_SPRING_DIVISION: Division = { id: 12, name: 'I-AA', group: 'i-aa' }
+const DEFAULT_NCAAF_SPRING_DIVISION: Division = { id: 12, name: 'I-AA', group: 'i-aa' }
 
 export const DEFAULT_DIVISION_BY_LID: Readonly<Record<string, Division | undefined>> & { readonly default: Division } =
   {
@@ -49,4 +49,10 @@ export const TOP_CONFERENCES_IDS_BY_DIVID: Readonly<Record<string, readonly numb
 }
 
 /** The weeks of the football season that was moved to the spring of 2021. */
-export const SPRING_2021: readonly number[] = [7971, ...Array.from({ length: 14 }, (_, week) => 32004 + week)]
+const SPRING_2021: readonly number[] = [7971, ...Array.from({ length: 14 }, (_, week) => 32004 + week)]
+
+/** The division that a league's list opens with. */
+export const getDefaultDivision = (lid: number, egid?: number): Division =>
+  SPRING_2021.includes(Number(egid))
+    ? DEFAULT_NCAAF_SPRING_DIVISION
+    : (DEFAULT_DIVISION_BY_LID[lid] ?? DEFAULT_DIVISION_BY_LID.default)

@@ -7,10 +7,8 @@ import * as types from '../actionTypes/conferencesActionTypes'
 import {
   CHAMP_WEEK,
   CUSTOM_DIVISIONS_BY_LID,
-  DEFAULT_DIVISION_BY_LID,
   DEFAULT_DIVISION_ID,
-  DEFAULT_NCAAF_SPRING_DIVISION,
-  SPRING_2021,
+  getDefaultDivision,
   TOP_25,
   type Conference,
   type Division,
@@ -45,10 +43,7 @@ function buildTree(rows: readonly HierarchyRow[], { lid, season, divisions: conf
     if (conference) conferences[conference.id] = conference
   }
 
-  const isSpring = SPRING_2021.includes(Number(season?.egid))
-  const { id, name, shortName } = isSpring
-    ? DEFAULT_NCAAF_SPRING_DIVISION
-    : (DEFAULT_DIVISION_BY_LID[lid] ?? DEFAULT_DIVISION_BY_LID.default)
+  const { id, name, shortName } = getDefaultDivision(lid, season?.egid)
   const key = String(id)
   const defaultDivision: Division = { ...served[key], id, name, shortName }
 

@@ -19,7 +19,7 @@ const answerWith = (answer: (lid: number) => Promise<number>) =>
 const load = (lids: number[], args: object = {}, resetsDivision = true) => {
   const marketTypeByLeague = Object.fromEntries(lids.map((lid) => [lid, { mtid: lid, name: 'Money' }]))
   const request = {
-    args: { date: TODAY, marketTypeByLeague, division: {}, conference: {}, ...args },
+    args: { date: TODAY, marketTypeByLeague, season: {}, division: {}, conference: {}, ...args },
     metadata: { leagues: lids.map((lid) => ({ lid, spid: 5, divisions: {} })), predominantLID: lids[0] },
     fastForward: true,
     resetsDivision,
@@ -48,6 +48,9 @@ test('without an answer about its conferences a college league still loads its g
   const held = { id: 30, name: 'DIV I' }
   const college = { isSingleSport: true, isCollageLeague: true, seasons: {}, season: {}, division: held }
   expect(await load([NCAAB], college)).toMatchObject({ date: TODAY, division: held })
+  expect(getEventsByDate).toHaveBeenLastCalledWith(expect.objectContaining({ divisionId: 30 }), expect.anything())
+
+  expect((await load([NCAAB], { ...college, division: {} })).division).toEqual({})
   expect(getEventsByDate).toHaveBeenLastCalledWith(expect.objectContaining({ divisionId: 30 }), expect.anything())
 
   // The next load asks for them again, but leaves alone what the user chose.

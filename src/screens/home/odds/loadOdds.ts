@@ -2,6 +2,7 @@ import { EVENTS_QUERY_CUSTOM_ARGS_BY_LID } from '@/platform/featureFlags'
 import { isQuiet, type CancelToken } from '@/platform/http'
 import { dayLengthHoursInZone } from '@/platform/zonedDates'
 import { awaitEvents, getConferences, getEventsByDate, getEventsByEventGroup } from '@/state/actions'
+import { getDefaultDivision } from '@/state/collegeDivisions'
 import { getFFDate } from '@/state/fastForwardDay'
 import type { AppDispatch } from '@/state/store'
 import { findWeek } from '../leagueTabKit/period'
@@ -76,7 +77,8 @@ function loadTogether(
     catid,
     startDate: args.date,
     isCollageLeague: args.isCollageLeague,
-    divisionId: division.id,
+    // None is held while the conferences fail, and a list of all divisions would shrink when they come.
+    divisionId: division.id ?? getDefaultDivision(predominantLID, args.season.egid).id,
     conferenceId: conference.id,
   }
   if (args.isLeagueBySeason) {
