@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { hasGap, isQuiet } from '@/platform/http'
 import type { AppDispatch, RootState } from '@/state/store'
+import { IncompleteLoad } from '@/state/hooks'
 import { useListLoad } from '../leagueTabKit/useListLoad'
 import type { LeagueListItem, LeagueMetadata } from '../types'
 import { loadOdds, reloadLeague } from './loadOdds'
@@ -38,6 +39,8 @@ export function useLoader(input: LoaderInput) {
       const { date, division, failed } = await loadOdds(load, dispatch, token)
       if (!token.reason) missing.current = hasGap(token) ? [] : failed
       if (!token.reason && division !== args.division && division.id !== undefined) keepDivision(division)
+      // The conferences alone are no answer: the next try may still move to the first day with games.
+      if (failed.length === leagues.length) throw new IncompleteLoad(false)
       return date
     },
     reload: (league, token) =>
