@@ -46,7 +46,7 @@ export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoa
     /** Until something has come: without a connection there is nothing to tell but that it loads. */
     isLoading: !isSettled || !settled.hasData,
     /** Some of it may be missing still, so that an empty list doesn't mean that there is nothing. */
-    isIncomplete: !isSettled || settled.isIncomplete,
+    isIncomplete: refreshing || !isSettled || settled.isIncomplete,
     refreshing,
     /** For a list that has missed too much of what is live. */
     onReload: () => void run(),
