@@ -131,9 +131,12 @@ export async function loadOdds(load: OddsLoad, dispatch: AppDispatch, token: Can
 /** Loads one league again, after its socket missed too much. */
 export function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: AppDispatch, token: CancelToken) {
   const { args } = load
+  const marketType = args.marketTypeByLeague[league.lid]
   const metadata = { ...load.metadata, leagues: [league], predominantLID: league.lid }
-  if (!args.marketTypeByLeague[league.lid]) return Promise.resolve(args.date)
-  // What is held is too old to pass for live, so the league shows that it loads until fresh prices are there.
-  if (!isQuiet(token)) dispatch(awaitEvents(league.lid))
-  return loadTogether({ ...load, metadata }, args, dispatch, token)
+  if (!marketType) return Promise.resolve(args.date)
+  return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => {
+    // What is held is too old to pass for live, so the league goes on showing that it loads.
+    if (!token.reason && !isQuiet(token)) dispatch(awaitEvents(league.lid))
+    return args.date
+  })
 }
