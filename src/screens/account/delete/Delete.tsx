@@ -25,13 +25,14 @@ type DeleteProps = { navigation: NavigationProp<RouteParams> & { popToTop: () =>
 
 const toOwner = ({ settings: { username, user } }: RootState) => ({
   uid: user.uid,
+  isGuest: user.isAnonymous,
   name: username || user.displayName || user.email || '',
   photo: user.photoURL,
 })
 type Owner = ReturnType<typeof toOwner>
 
-/** Nobody is held once the account is gone, while its owner still fades. */
-const staysShown = (shown: Owner, next: Owner) => !next.uid || shallowEqual(shown, next)
+/** Once the account is gone a guest is held, while its owner still fades. */
+const staysShown = (shown: Owner, next: Owner) => next.isGuest || shallowEqual(shown, next)
 
 function UserPicture({ photo }: Pick<Owner, 'photo'>) {
   return (
