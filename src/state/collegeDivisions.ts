@@ -31,12 +31,11 @@ export const DIVISION_II_III = 'Division II and III'
 export const TOP_25: Division = { id: DEFAULT_DIVISION_ID, name: 'Top 25' }
 const DEFAULT_NCAAF_SPRING_DIVISION: Division = { id: 12, name: 'I-AA', group: 'i-aa' }
 
-export const DEFAULT_DIVISION_BY_LID: Readonly<Record<string, Division | undefined>> & { readonly default: Division } =
-  {
-    [NCAAF]: { id: 10, name: 'I-A', group: 'i-a' },
-    [NCAAB]: { id: 30, name: 'Division I', shortName: 'DIV I', group: 'ncaa-division-i' },
-    default: TOP_25,
-  }
+const DEFAULT_DIVISION_BY_LID: Readonly<Record<string, Division | undefined>> & { readonly default: Division } = {
+  [NCAAF]: { id: 10, name: 'I-A', group: 'i-a' },
+  [NCAAB]: { id: 30, name: 'Division I', shortName: 'DIV I', group: 'ncaa-division-i' },
+  default: TOP_25,
+}
 
 export const CUSTOM_DIVISIONS_BY_LID: Readonly<Record<string, Division | undefined>> = {
   [NCAAF]: { id: [11, 16], name: DIVISION_II_III, shortName: 'Div II\nand III', conferences: [] },

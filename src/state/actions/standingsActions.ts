@@ -17,7 +17,7 @@ import { teamNextEventQuery } from '@/services/queries/events'
 import { atsStandingsQuery, lastResultsOverUnderQuery, lastResultsQuery } from '@/services/queries/teams'
 import { readEvents, readRows } from '@/services/readEvents'
 import * as types from '../actionTypes/standingsActionTypes'
-import { DEFAULT_DIVISION_BY_LID } from '../collegeDivisions'
+import { getDefaultDivision } from '../collegeDivisions'
 import {
   ATS_EVENT_STATS,
   ATS_PARTICIPANT_STATS,
@@ -117,7 +117,7 @@ function buildTeamsVariables({ lid, seid, marketType }: StandingsArguments) {
     statisticGroup: [isTotals(marketType) ? 'atsStandingsTotalTX' : 'atsStandingsTX'],
   }
   if (!isCollege(lid)) return { ...shared, idty: [mtid] }
-  const { id, group } = DEFAULT_DIVISION_BY_LID[lid] ?? DEFAULT_DIVISION_BY_LID.default
+  const { id, group } = getDefaultDivision(lid)
   return { ...shared, istmlhrchy: true, divids: [id], idty: [mtid, `${mtid}_${group}`] }
 }
 
