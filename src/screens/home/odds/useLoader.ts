@@ -31,11 +31,10 @@ export function useLoader(input: LoaderInput) {
     scrollToTop,
     onClean: onCleanEvents,
     moveToDate,
-    load: async ({ isFirst, isNewPeriod, fastForward }, token) => {
-      const resetsDivision = isFirst || isNewPeriod
+    load: async ({ isNewPeriod, fastForward }, token) => {
       // The leagues that came go on as they are.
       const leagues = isQuiet(token) && missing.current.length ? [...missing.current] : metadata.leagues
-      const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision }
+      const load = { ...request, metadata: { ...metadata, leagues }, fastForward, resetsDivision: isNewPeriod }
       const { date, division, failed } = await loadOdds(load, dispatch, token)
       if (!token.reason) missing.current = hasGap(token) ? [] : failed
       if (!token.reason && division !== args.division && division.id !== undefined) keepDivision(division)
