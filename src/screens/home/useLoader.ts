@@ -1,7 +1,6 @@
 import isEmpty from 'lodash/isEmpty'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector, useStore } from 'react-redux'
-import { noteQuiet } from '@/platform/http'
 import { onRetryNow } from '@/platform/retryLater'
 import { getSeasons } from '@/state/actions'
 import { useEffectWithoutMount, useLatestLoad, useToday, withAllRequests } from '@/state/hooks'
@@ -37,10 +36,7 @@ export function useLoader(leagueSeasons = NONE) {
   useEffectWithoutMount(() => {
     const lids = Object.keys(store.getState().seasons.seasonsByLeague).map(Number)
     if (!lids.length) return
-    const renew = withAllRequests((token) => {
-      noteQuiet(token)
-      return dispatch(getSeasons({ timezone, lids, isRenewal: true }, token))
-    })
+    const renew = withAllRequests((token) => dispatch(getSeasons({ timezone, lids, isRenewal: true }, token)))
     void renewals.runUntilLoaded(renew)
   }, [today])
 }

@@ -86,7 +86,7 @@ test('seasons are renewed on a new day, and stay when the service has none to gi
     const eventGroups = hl.map((hasLines, egid) => ({ egid, nam: `Week ${egid}`, sdt: egid, edt: egid, hl: hasLines }))
     const seasonTeams = eventGroups.length ? [{ seid: 1, lid: 5, senam: '2026', eventGroups }] : []
     request.mockResolvedValue({ data: { data: { seasonTeams } } })
-    await store.dispatch(actions.getSeasons({ timezone, lids: [5], isRenewal: true }, token))
+    await store.dispatch(actions.getSeasons({ timezone, lids: [5], isRenewal: true }, createCancelSource().token))
     return Object.values(store.getState().seasons.seasonsByLeague[5][1].eventGroups).map(({ hasLines }) => hasLines)
   }
   expect(await renew([true, false])).toEqual([true, false])

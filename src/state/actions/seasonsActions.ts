@@ -1,6 +1,6 @@
 import type { Maybe } from 'corvane-data-formatter/wire'
 import type { Dispatch } from '../slices/createReducer'
-import type { CancelToken } from '@/platform/http'
+import { noteQuiet, type CancelToken } from '@/platform/http'
 import { dayOffsetHoursInZone } from '@/platform/zonedDates'
 import { seasonWeeks } from '@/rules'
 import { seasonsQuery } from '@/services/queries/reference'
@@ -68,7 +68,7 @@ const isHeld = (seasons?: Seasons): boolean => Boolean(seasons && Object.keys(se
 interface SeasonsRequest {
   timezone: string
   lids: readonly number[]
-  /** Asks also for seasons that are held: new weeks open for bets, and others begin. */
+  /** Asks also for seasons that are held, and behind these: new weeks open for bets, and others begin. */
   isRenewal?: boolean
 }
 
@@ -80,6 +80,7 @@ export const getSeasons =
     const missing = lids.filter((lid) => isRenewal || !isHeld(seasonsByLeague[lid]))
     if (!missing.length) return Object.fromEntries(lids.map((lid) => [lid, seasonsByLeague[lid]]))
 
+    if (isRenewal) noteQuiet(cancelToken)
     const load = {
       start: { type: GET_SEASONS, payload: missing },
       failure: { type: GET_SEASONS_FAILURE, payload: missing },
