@@ -105,13 +105,7 @@ export const getNewFutureEvents =
     const { lid, spid, mtid, startDate } = futures
     const query = { lid, spid, mtid, date: startDate, ipc: true }
     const report = { query, functionName: 'getNewFutureEvents', request: 'getFutureEvents' }
-    return loadEvents(
-      dispatch,
-      futures,
-      report,
-      cancelToken,
-      async () => (await getFutureEvents(query, cancelToken)) ?? {},
-    )
+    return loadEvents(dispatch, futures, report, cancelToken, () => getFutureEvents(query, cancelToken))
   }
 
 export const getGenericEventsByDate =
