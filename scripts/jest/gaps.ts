@@ -4,8 +4,8 @@ const KINDS = ['null', 'no row', 'no row of a kind', 'null in a list'] as const
 type Kind = (typeof KINDS)[number]
 type IsMissing = (kind: Kind, place: string) => boolean
 
-/** What names a thing: by ids and dates the app tells records apart, and no service leaves them out. */
-const NAME = /(id|ID|dt|date)$/
+/** What names a thing: by ids and dates the app tells records apart, by the others statistics. No service leaves them out. */
+const NAME = /(id|ID|dt|date)$|^(grp|stat|idty)$/
 const NUMBER = /^\d+$/
 
 /** What a row may have in common with others that a service doesn't keep: by the words of a statistic's group. */
