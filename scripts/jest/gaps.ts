@@ -36,7 +36,7 @@ export function createGaps(seed: number) {
   const random = new Random(seed, 'gaps')
   // A gap hides what lies behind it, so most runs have one kind of them, and few.
   const kinds: readonly Kind[] = random.chance(0.2) ? KINDS : [random.pick(KINDS)]
-  const most = random.pick([1, 4, 16])
+  const most = random.pick([0.02, 0.2, 0.6])
   const share = random.pick([0.3, 1])
   const isThroughout = random.chance(0.5)
   const made = new Set<string>()
@@ -48,7 +48,8 @@ export function createGaps(seed: number) {
       if (kinds.includes(kind)) places.add(`${place}: ${kind}`)
       return false
     })
-    const chosen = new Set(random.shuffled([...places]).slice(0, random.int(1, most)))
+    const count = Math.ceil(places.size * random.between(0, most))
+    const chosen = new Set(random.shuffled([...places]).slice(0, count))
     return leaveOut(value, name, (kind, place) => {
       const gap = `${place}: ${kind}`
       if (!chosen.has(gap) || !(isThroughout || kind === 'no row of a kind' || random.chance(0.5))) return false

@@ -42,8 +42,11 @@ function pickHome(random: Random, { leagues }: World): Place {
 function pickGame(random: Random, { games }: World, lids: readonly number[]): Game {
   const lid = random.pick(lids.filter((id) => games.some((game) => game.lid === id)))
   const ofLeague = games.filter((game) => game.lid === lid)
-  const status = random.pick([...new Set(ofLeague.map(({ es }) => es))])
-  return random.pick(ofLeague.filter(({ es }) => es === status))
+  const withStatus = (status: string) => ofLeague.filter(({ es }) => es === status)
+  const running = withStatus('in-progress')
+  // These show most, and go on.
+  if (running.length && random.chance(0.5)) return random.pick(running)
+  return random.pick(withStatus(random.pick([...new Set(ofLeague.map(({ es }) => es))])))
 }
 
 function pickEvent(random: Random, world: World): Place {
