@@ -37,8 +37,8 @@ export function createGaps(seed: number) {
   // A gap hides what lies behind it, so most runs have one kind of them, and few.
   const kinds: readonly Kind[] = random.chance(0.2) ? KINDS : [random.pick(KINDS)]
   const most = random.pick([0.02, 0.2, 0.6])
-  const share = random.pick([0.3, 1])
-  const isThroughout = random.chance(0.5)
+  const share = random.pick([0.3, 1, 1])
+  const isThroughout = random.chance(0.7)
   const made = new Set<string>()
 
   function makeGaps<Value>(value: Value, name = ''): Value {

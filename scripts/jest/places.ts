@@ -45,7 +45,7 @@ function pickGame(random: Random, { games }: World, lids: readonly number[]): Ga
   const withStatus = (status: string) => ofLeague.filter(({ es }) => es === status)
   const running = withStatus('in-progress')
   // These show most, and go on.
-  if (running.length && random.chance(0.5)) return random.pick(running)
+  if (running.length && random.chance(0.7)) return random.pick(running)
   return random.pick(withStatus(random.pick([...new Set(ofLeague.map(({ es }) => es))])))
 }
 

@@ -124,8 +124,8 @@ async function playOn(minutes: number) {
 /** Opens one place, and some of its tabs, with what its services may leave out. */
 async function visit(seed: number, tell: (fault: string, story: string) => void) {
   const random = new Random(seed)
-  // In the first days of a season many records are still empty.
-  jest.setSystemTime(NEW_YEAR + random.int(1, random.pick([5, 365]) * 24) * HOUR)
+  // There are other games each day and hour.
+  jest.setSystemTime(NEW_YEAR + random.int(0, 365 * 24) * HOUR)
   wire.toAnswer = async (data) => data
   const world = { games: startOdds(), leagues: await createAppStore().dispatch(getTypes()) }
   const place = await pickPlace(random, world)
