@@ -11,7 +11,8 @@ const NUMBER = /^\d+$/
 /** What a row may have in common with others that a service doesn't keep: by the words of a statistic's group. */
 function listKinds(row: unknown): string[] {
   const { grp, mtid, pn } = (row ?? {}) as Record<string, unknown>
-  return String(grp ?? mtid ?? pn ?? '').split('-')
+  const kind = grp ?? mtid ?? pn
+  return kind == null ? [] : String(kind).split('-')
 }
 
 function leaveOut(value: unknown, place: string, isMissing: IsMissing): unknown {
