@@ -9,7 +9,7 @@ import type { ListArgs } from './listArgs'
 
 /** Why a load runs. */
 type LoadReason = {
-  /** The menu entry's first load, or the user, or the list itself, went to another day or week. */
+  /** The menu entry has just been opened, or the user, or the list itself, went to another day or week. */
   isNewPeriod: boolean
   /** The list may move to the first day with games. */
   fastForward: boolean
@@ -43,12 +43,14 @@ export function useListLoad({ args, isReady, scrollToTop, onClean, load, moveToD
 
   const run = async (token: CancelToken, failures: number) => {
     const isFirst = openedMetadata.current !== lastMetadataUpdate
-    const isNewWeek = isFirst || !isSameWeek(season, loadedWeek.current)
-    const isNewPeriod = isNewWeek || update === lastPeriodUpdate
+    const isNewWeek = !isFirst && !isSameWeek(season, loadedWeek.current)
+    // Until something has come each load is the first, also that of a choice which the user has made by then.
+    const isJustOpened = isFirst && update === lastMetadataUpdate
+    const isNewPeriod = isJustOpened || isNewWeek || update === lastPeriodUpdate
     const fastForward = isFirst && !isDayChosen
     if (failures && !isFirst) noteQuiet(token)
     // What the slice holds belongs to another menu entry or week, and a league without events would keep it.
-    if (isNewWeek) onClean()
+    if (isFirst || isNewWeek) onClean()
     loadedWeek.current = season
     const found = await load({ isNewPeriod, fastForward }, token)
     // Without any answer the next try is the first load still.
