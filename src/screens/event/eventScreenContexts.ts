@@ -27,15 +27,15 @@ export const EventDetail = createContext({} as EventDetailValue)
 /** The game as it was when the page was last seen: ten pages stay mounted, and a game changes ten times a second. */
 export const useEventDetail = (): EventDetailValue => useWhileShown(useContext(EventDetail))
 
-/** Calls after each long gap, once the page is seen. */
+/** Calls after each long gap, and when the game begins at another time, once the page is seen. */
 export function useRefreshAfterGap(refresh: () => void): void {
-  const { longGaps } = useEventDetail()
-  useEffectWithoutMount(refresh, [longGaps])
+  const { longGaps, formattedEvent } = useEventDetail()
+  useEffectWithoutMount(refresh, [longGaps, formattedEvent?.dt])
 }
 
 /**
- * `useLoad` for what no live rows bring: it comes again after a long gap, behind what is shown, and only what has changed
- * draws.
+ * `useLoad` for what no live rows bring: it comes again after a long gap or for another start of the game, behind what is
+ * shown, and only what has changed draws.
  */
 export function useGameLoad<Data>(name: string, initial: Data, load: (cancelToken: CancelToken) => Promise<Data>) {
   const loaded = useLoad(name, initial, async (cancelToken) => {
