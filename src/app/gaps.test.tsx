@@ -27,7 +27,8 @@ import { ROUTES } from './routes'
 
 const stepCount = Number(process.env.GAPS_STEPS ?? 5)
 const firstSeed = Number(process.env.GAPS_SEED ?? Date.now() % 1_000_000)
-jest.setTimeout(60_000 + stepCount * 5000)
+// Some screens take ten seconds on a busy machine, and the first ones of a clean clone are compiled as they open.
+jest.setTimeout(120_000 + stepCount * 20_000)
 jest.useFakeTimers({ doNotFake: ['performance', 'nextTick', 'queueMicrotask'] })
 
 const mockMenu: { entries: HomeMenuEntry[] } = { entries: [] }
