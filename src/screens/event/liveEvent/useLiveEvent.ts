@@ -5,7 +5,7 @@ import { isFinal, type EventGridRow } from '@/rules'
 import { createChannels } from '@/services/live/liveChannels'
 import { SUBSCRIPTION_TYPE } from '@/services/live/subscriptionTypes'
 import type { MaxSequences } from '@/services/maxSequences'
-import { useLatestCall, useLatestLoad, useLiveRows, useOffSeason } from '@/state/hooks'
+import { useLatestLoad, useLiveRows, useOffSeason } from '@/state/hooks'
 import { isHigher } from '@/state/live/liveUpdaters'
 import type { EventRouteParams } from '@/state/routes'
 import type { AppDispatch, RootState } from '@/state/store'
@@ -40,12 +40,11 @@ export function useLiveEvent(navProps: EventRouteParams) {
   const eventLoads = useLatestLoad()
   const seasonLoads = useLatestLoad()
   const [{ maxSequences, ...held }, setHeld] = useState(NOTHING)
-  /** The highest one among the game's own live rows, which are drawn a moment after they came. */
-  const liveSequence = useRef(0)
-  const isOld = useLatestCall(
-    ({ sequence }: EventRecord) =>
-      isHigher(held.rawEvent?.sequence, sequence) || isHigher(liveSequence.current, sequence),
-  )
+  /** Of all that has come of the game itself. What is held tells it too late: live rows are drawn a moment after they came. */
+  const newestSequence = useRef(0)
+  const noteSequence = ({ sequence }: EventRecord) => {
+    if (isHigher(sequence, newestSequence.current)) newestSequence.current = Number(sequence)
+  }
 
   // What failed is tried again later, and meanwhile the game that was held stays.
   const load = () => {
@@ -53,11 +52,16 @@ export function useLiveEvent(navProps: EventRouteParams) {
       async (cancelToken, failures) => {
         const loaded = await requestEventWithRetries(navProps, settings, cancelToken, failures)
         // Just after the end of a game the service may still answer that it is played.
-        if (isOld(loaded.rawEvent)) throw new Error('The game is older than the held one')
+        if (isHigher(newestSequence.current, loaded.rawEvent.sequence)) {
+          throw new Error('The game is older than the held one')
+        }
         return loaded
       },
       {
-        onLoaded: (loaded) => setHeld((last) => ({ ...last, ...loaded, loadingEvent: false })),
+        onLoaded(loaded) {
+          noteSequence(loaded.rawEvent)
+          setHeld((last) => ({ ...last, ...loaded, loadingEvent: false }))
+        },
         onFailed: () => setHeld((last) => ({ ...last, loadingEvent: false })),
       },
     )
@@ -84,9 +88,7 @@ export function useLiveEvent(navProps: EventRouteParams) {
       [SUBSCRIPTION_TYPE.STATISTICS]: createChannels([eid], LIVE_STATISTICS),
     },
     onRows: (batch) => {
-      for (const { sequence } of batch.events ?? []) {
-        if (isHigher(sequence, liveSequence.current)) liveSequence.current = Number(sequence)
-      }
+      batch.events?.forEach(noteSequence)
       setHeld((last) => applyEventUpdates(last, batch, settings))
       // The teams' new records and the pitchers who decided the game come with another load alone.
       if (!isFinal(held.rawEvent?.es) && batch.events?.some(({ es }) => isFinal(es))) load()
