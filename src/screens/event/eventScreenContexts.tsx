@@ -1,5 +1,5 @@
 import type { EventRecord, Maybe } from 'corvane-data-formatter/wire'
-import { createContext, useContext } from 'react'
+import { createContext, useContext, type ReactNode } from 'react'
 import type { CancelToken } from '@/platform/http'
 import { keepEqualParts, type EventGridRow } from '@/rules'
 import type { EventRouteParams } from '@/state/routes'
@@ -22,15 +22,22 @@ export type EventDetailValue = {
   longGaps: number
 }
 
-export const EventDetail = createContext({} as EventDetailValue)
+const DetailContext = createContext({} as EventDetailValue)
+/** Another one whenever what no live rows bring has to come anew. Apart, since the game changes with each live row. */
+const ReloadContext = createContext('')
+
+export const EventDetail = ({ value, children }: { value: EventDetailValue; children: ReactNode }) => (
+  <DetailContext value={value}>
+    <ReloadContext value={`${value.longGaps} ${value.formattedEvent?.dt}`}>{children}</ReloadContext>
+  </DetailContext>
+)
 
 /** The game as it was when the page was last seen: ten pages stay mounted, and a game changes ten times a second. */
-export const useEventDetail = (): EventDetailValue => useWhileShown(useContext(EventDetail))
+export const useEventDetail = (): EventDetailValue => useWhileShown(useContext(DetailContext))
 
 /** Calls after each long gap, and when the game begins at another time, once the page is seen. */
 export function useRefreshAfterGap(refresh: () => void): void {
-  const { longGaps, formattedEvent } = useEventDetail()
-  useEffectWithoutMount(refresh, [longGaps, formattedEvent?.dt])
+  useEffectWithoutMount(refresh, [useWhileShown(useContext(ReloadContext))])
 }
 
 /**
