@@ -13,12 +13,15 @@ const toTypes = (lids: readonly number[], league: Partial<LeagueConfig> = {}): R
 const labels = (lids: readonly number[]) => getValidatedMenu(MENU, toTypes(lids)).map(({ label }) => label)
 
 test('the menu offers what is configured', () => {
+  const soccer = MENU.find(({ id }) => id === 'soccer')!
+  const count = soccer.options.length
   expect(labels([NFL, NBA])).toEqual(['Today', 'NFL', 'NBA'])
   expect(labels([])).toEqual([])
 
-  const [soccer] = getValidatedMenu(MENU, toTypes([WORLD_CUP]))
-  expect(soccer.options).toMatchObject([{ id: 'fifa', leagues: [WORLD_CUP] }])
-  expect(MENU.find(({ id }) => id === 'soccer')?.options).toHaveLength(11)
+  const [shown] = getValidatedMenu(MENU, toTypes([WORLD_CUP]))
+  expect(shown.options).toMatchObject([{ id: 'fifa', leagues: [WORLD_CUP] }])
+  // The menu itself stays whole, for the next configuration.
+  expect(soccer.options).toHaveLength(count)
 })
 
 test('strips keep the order of the tabs', () => {
