@@ -24,7 +24,7 @@ export interface HourlyForecastRow {
   ppt: ForecastCell
   temp: ForecastCell
   cloud: ForecastCell
-  /** Baseball also shows the compass direction. */
+  /** `direction` is baseball's alone, reckoned without the playing field. No screen shows it. */
   wind: ForecastCell & { direction?: WindDirection }
 }
 
