@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs'
 import type { BrowserContext, CDPSession, Page } from 'playwright-core'
 import { APP_FOLDER, control, startApp, todaysGames, type Game, type TestApp } from '../e2e/harness'
+import { countRedraws, watchRedraws } from '../e2e/redraws'
 import type { Figure } from './measure'
-import { countRedraws, watchRedraws } from './redraws'
 import { flingAndCount, measurePlainPage, scrollAndCount } from './scrolling'
 
 const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core'
 import { control, todaysGames } from '../e2e/harness'
 import { openGame, openLeague, shown } from '../e2e/openGame'
+import { countRedraws } from '../e2e/redraws'
 import { median, type Figure } from './measure'
 import { pause, SCREEN, slowDown, SLOWDOWN, withApp } from './openApp'
-import { countRedraws } from './redraws'
 import { countFrames } from './scrolling'
 
 const SECTION = 'matchupSection#'

@@ -1,7 +1,7 @@
 // The app in a browser, for what is measured on a game's screen.
 import type { BrowserContext, Page } from 'playwright-core'
 import { APP_FOLDER, startApp, type AppOptions, type TestApp } from '../e2e/harness'
-import { watchRedraws } from './redraws'
+import { watchRedraws } from '../e2e/redraws'
 
 export const FOLDER = process.env.TAVRIX_APP_FOLDER ?? APP_FOLDER
 export const SLOWDOWN = 4

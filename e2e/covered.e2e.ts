@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { countRedraws, watchRedraws } from '../bench/redraws'
 import { control, shareApp, todaysGames } from './harness'
 import { openLeague, shown } from './openGame'
+import { countRedraws, watchRedraws } from './redraws'
 
 const NCAAB = 14
 const ROW = 'eventContainer#'
