@@ -1,14 +1,26 @@
 export interface AppConfig {
+  /** `prod`, `uat` or `qa`. */
   ENV?: string
   SENTRY_DSN?: string
+  /** The odds and the product service are told both in one header, `Site-Domain: site-domain`. */
   geo?: { site?: string; domain?: string }
-  endpoints?: { oddsv2Service?: string; tavrixService?: string; liveOddsService?: string }
+  /** Without a slash at the end. */
+  endpoints?: {
+    /** The app appends `/odds-v2-service`. */
+    oddsv2Service?: string
+    /** The app appends `/tavrix-service`. */
+    tavrixService?: string
+    /** A server of Socket.IO 3 or later, without a path: Socket.IO would take that for a namespace. */
+    liveOddsService?: string
+  }
+  /** For the odds and the product service, not for the live one. */
   apigateway?: { headers?: Record<string, string> }
   /** Region category of the live lines. */
   liveLineCategoryId?: number
   sitid?: number
   /** Milliseconds; after a longer disconnect a screen reloads instead of catching up. */
   maxTimeForExecuteReconnect?: number
+  /** Whole addresses of the pages where users rate the app. */
   rate?: { IOS_REDIRECT_APP_STORE?: string; ANDROID_REDIRECT_PLAY_STORE?: string }
   /** Query name under which a failed read of the routing document is reported. */
   routing?: string
