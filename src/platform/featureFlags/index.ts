@@ -1,6 +1,7 @@
 // App-wide switches and limits, fixed when the app is built.
 import { isIOS } from '@/platform/build'
 
+/** Nothing reads this one, nor `SHOW_LEADERBOARD`. */
 export const ODDS_TAB_NEW_EMPTY_STATE = false
 /** Trims the stack of opened screens to `OPENED_SCREENS_LIMIT`. */
 export const USE_INFINITE_MODALS = false
