@@ -16,6 +16,7 @@ import { Provider } from 'react-redux'
 import { NFL } from '@/rules'
 import { BetCardContextProvider } from '@/screens/bets/betCardContext'
 import type { HomeMenuEntry } from '@/screens/home/types'
+import type { UserSettingsDoc } from '@/services/cloudCollections'
 import { changeUser } from '@/state/account/changeUser'
 import { getCategories } from '@/state/account/regions'
 import { getTodayCMS, getTypes } from '@/state/actions/typesActions'
@@ -52,12 +53,12 @@ const SETTINGS = {
   region: 'New Jersey',
   username: 'Ann',
   timezone: 'US/Eastern',
-  oddsFormatType: 'AMERICAN',
+  oddsFormatType: 'American',
   defaultRisk: '100',
-  sortBy: 'date',
+  sortBy: 'time',
   preferredBooks: [79, 81],
   sportsbooksOrder: { 1: [81, 79] },
-}
+} satisfies UserSettingsDoc
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
 
