@@ -1,11 +1,7 @@
 const { getSentryExpoConfig } = require('@sentry/react-native/metro')
+const checkSettings = require('./scripts/checkSettings')
 
-// Without these a store build starts and shows nothing, and nobody can sign in.
-const missing = ['EXPO_PUBLIC_CONFIG', 'EXPO_PUBLIC_FIREBASE'].filter((name) => !process.env[name])
-const isNativeBuild = process.argv.some((word) => ['export:embed', 'run:android', 'run:ios'].includes(word))
-if (isNativeBuild && process.env.NODE_ENV === 'production' && missing.length > 0) {
-  throw new Error(`A release build needs ${missing.join(' and ')} in its environment. README.md tells what they hold.`)
-}
+checkSettings(process.argv.slice(2), process.env)
 
 // The crash reporter's screen recorder and feedback form are never used, and weigh as much as a screen.
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false, includeWebFeedback: false })
