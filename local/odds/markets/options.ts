@@ -127,17 +127,15 @@ export function gameOptions(market: Market, game: Game): Option[] {
   const { league, home, away } = game
   const entity = aboutEvent(game.eid)
   const model = modelOf(league)
-  const total = expectedTotalOf(game)
   const share = shareOf(league, market)
-  const expected = expectedMarginOf(game) * share
   // What is over is decided.
   const deviation = (mood: Mood): number => model.deviation * Math.sqrt(share * mood.left) || Number.EPSILON
   // A market moves by goals in one sport and by touchdowns in another.
   const scale = model.deviation / MODELS[AMERICAN_FOOTBALL].deviation
   // Books differ less where less is at stake.
   const spread = scale * Math.sqrt(share)
-  const marginToCome = (mood: Mood): number => (expected + mood.margin * scale) * mood.left
-  const totalToCome = (mood: Mood): number => (total * share + mood.total * scale) * mood.left
+  const marginToCome = (mood: Mood): number => (expectedMarginOf(game) + mood.margin * scale) * share * mood.left
+  const totalToCome = (mood: Mood): number => (expectedTotalOf(game) + mood.total * scale) * share * mood.left
   const marginOf = (mood: Mood): number => mood.lead + marginToCome(mood)
   const sides = [
     { partid: away.partid, sign: -1 },
