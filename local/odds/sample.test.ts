@@ -239,6 +239,23 @@ test('every market has moved since it opened, to the price that a book offers no
   }
 })
 
+test('however often a market has moved, the best prices of all books hardly ever give a sure win', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  const gains = leagues.flatMap((league) => {
+    const markets = sample.marketsOf(league).filter(({ kind }) => kind === 'money' || kind === 'threeWay')
+    return sample.schedule.on(league, dayOf(now) + 1).map(({ eid }) => {
+      const board = sample.board(eid) as Board
+      for (const market of markets) board.current(market)
+      for (let moves = 0; moves < 20; moves++) board.move(markets)
+      const stakes = markets.map((market) => board.best(market).reduce((sum, { pri }) => sum + 1 / pri, 0))
+      return 1 / Math.min(...stakes) - 1
+    })
+  })
+  expect(Math.max(...gains)).toBeLessThan(0.02)
+  expect(gains.filter((gain) => gain > 0).length).toBeLessThan(gains.length / 10)
+})
+
 test('a season counts as many games for its averages as for its records, and none from before it', () => {
   const sample = sampleAt(Date.UTC(2026, 10, 20, 18))
   const league = leagueOf('NFL')
