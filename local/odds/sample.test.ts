@@ -1,6 +1,6 @@
 import type { Board, Line } from './markets/board'
 import type { Market } from './markets/catalogue'
-import { gameOptions } from './markets/options'
+import { CALM, gameOptions } from './markets/options'
 import { BOOKS } from './markets/sportsbooks'
 import { Sample } from './sample'
 import { startingPitcherOf } from './season/baseball'
@@ -14,6 +14,7 @@ import { seriesRows } from './statistics/extras'
 import { ledgerOf } from './statistics/ledger'
 import type { GameView } from './statistics/rows'
 import { scoringOf } from './statistics/scoring'
+import { projectionRows } from './statistics/teamStats'
 import { World } from './world'
 
 const sampleAt = (now: number, isBusy = false): Sample => new Sample(new World(7, isBusy, () => now))
@@ -254,6 +255,21 @@ test('however often a market has moved, the best prices of all books hardly ever
   })
   expect(Math.max(...gains)).toBeLessThan(0.02)
   expect(gains.filter((gain) => gain > 0).length).toBeLessThan(gains.length / 10)
+})
+
+test('a forecast says who wins with the handicap of the market', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  for (const name of ['NFL', 'NCAAF', 'NBA', 'MLB']) {
+    const league = leagueOf(name)
+    const market = sample.marketsOf(league).find(({ kind }) => kind === 'spread') as Market
+    for (const game of Array.from({ length: 7 }, (_, day) => sample.schedule.on(league, dayOf(now) + day)).flat()) {
+      const rows = projectionRows(sample.view(game))
+      const [home, away] = ['homescore', 'roadscore'].map((stat) => Number(rows.find((row) => row.stat === stat)?.val))
+      const adj = gameOptions(market, game)[HOME].quote(CALM, 0).adj ?? 0
+      expect([game.eid, Math.abs(home + adj - away) > 0.05]).toEqual([game.eid, true])
+    }
+  }
 })
 
 test('a season counts as many games for its averages as for its records, and none from before it', () => {
