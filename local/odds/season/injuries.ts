@@ -24,7 +24,6 @@ const KINDS: Record<number, readonly Kind[]> = {
     ['7-Day IL', 3, 7, true],
     ['10-Day IL', 1, 14, true],
     ['60-Day IL', 1, 62, true],
-    ['Paternity', 1, 3, true],
   ],
   [HOCKEY]: [
     ['Day-To-Day', 4, 3, false],
@@ -38,7 +37,6 @@ const OTHERS: readonly Kind[] = [
   ['QUESTIONABLE', 3, 4, false],
   ['Out', 1, 14, true],
   ['Out', 1, 60, true],
-  ['Suspension', 1, 8, true],
 ]
 
 const PARTS = ['Ankle', 'Knee', 'Shoulder', 'Hamstring', 'Wrist', 'Back', 'Groin', 'Hip', 'Foot', 'Calf', 'Illness']
