@@ -211,6 +211,20 @@ test('who signed up with Apple signs in again on a phone that was never told the
   mockAnswer.isEmailTold = true
 })
 
+test('a phone whose storage cannot be read signs users in and takes them over', async () => {
+  const reading = jest.spyOn(mockPhone, 'get').mockImplementation(() => {
+    throw new Error('disk image is malformed')
+  })
+  await app.logout()
+  await takeOver()
+  expect(settings()).toMatchObject({ user: { isAnonymous: true, hasEverLoggedIn: false } })
+  mockAnswer.email = 'eve@x.org'
+  await app.appleLogin(false)
+  await takeOver()
+  expect(settings()).toMatchObject({ user: { email: 'eve@x.org', hasEverLoggedIn: true }, isGeneratedUsername: true })
+  reading.mockRestore()
+})
+
 test('an account without an address can be deleted', async () => {
   mockAnswer.email = ''
   await app.logout()

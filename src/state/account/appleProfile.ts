@@ -12,9 +12,14 @@ async function isRemembered(user: string): Promise<boolean> {
   return !owner || owner === user
 }
 
+/** Nothing, too, where the phone's storage can't be read: the user comes in without it. */
 async function load(key: string, user: string): Promise<string | undefined> {
-  const text = (await isRemembered(user)) && (await loadByKey(key))
-  return typeof text === 'string' ? text : undefined
+  try {
+    const text = (await isRemembered(user)) && (await loadByKey(key))
+    return typeof text === 'string' ? text : undefined
+  } catch {
+    return undefined
+  }
 }
 
 export const loadAppleEmail = (user: string): Promise<string | undefined> => load(EMAIL, user)

@@ -23,7 +23,8 @@ function setReporterUser({ uid, email, displayName, isAnonymous }: Partial<AuthU
 }
 
 async function readHasEverLoggedIn(isLoggedIn: boolean): Promise<boolean> {
-  if (await loadByKey(HAS_EVER_LOGGED_IN)) return true
+  // A phone whose storage can't be read needs its settings and books all the same.
+  if (await loadByKey(HAS_EVER_LOGGED_IN).catch(() => false)) return true
   if (isLoggedIn) saveByKey(HAS_EVER_LOGGED_IN, true).catch(() => {})
   return isLoggedIn
 }

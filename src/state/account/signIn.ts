@@ -49,7 +49,8 @@ export async function appleLogin(isSignIn: boolean): Promise<SignInResult> {
   const answer = await appleSignIn.signIn()
   const { identityToken: idToken, nonce, user } = answer
   if (!idToken) throw new Error(appleErrorCodes.failed)
-  await rememberAppleProfile(answer)
+  // The user is signed in, whatever the phone's storage says.
+  await rememberAppleProfile(answer).catch(() => {})
   // The account keeps the first address; the token names the present one.
   const email = (await loadAppleEmail(user)) ?? readTokenEmail(idToken)
   _throwIfAccountExistsOrNot(await _userExistsForProvider(email, provider), isSignIn)
