@@ -1,8 +1,15 @@
-import { FIRST_STAKE, getRisk, getWin, isStakeText } from './stake'
+import { FIRST_STAKE, getRisk, getWin, isStakeText, toPoint } from './stake'
 
 test('a stake is digits with at most one point', () => {
   const texts = ['', '5', '12.5', '.5', '12.', '-5', '1e9', '0x10', 'Infinity', ' ', '1,000', '1.2.3', '$5', '٣']
   expect(texts.filter(isStakeText)).toEqual(['', '5', '12.5', '.5', '12.'])
+})
+
+test("on an iPhone's keypad a comma parts dollars and cents", () => {
+  const typed = ['12,', '12,5', '12,50', ',5', '1,250', '1,250.00', '1.250,00']
+  const toStakes = (isIOS: boolean) => typed.map((text) => toPoint(text, isIOS)).filter(isStakeText)
+  expect(toStakes(true)).toEqual(['12.', '12.5', '12.50', '.5'])
+  expect(toStakes(false)).toEqual([])
 })
 
 test.each([

@@ -12,6 +12,12 @@ export type Stake = {
 
 export const FIRST_STAKE: Stake = { selected: PRESETS[0], typed: '' }
 
+/**
+ * Where a comma parts dollars and cents, an iPhone's keypad has no point: there the comma is taken for one. Other
+ * phones offer it for thousands, too.
+ */
+export const toPoint = (text: string, isIOS: boolean): string => (isIOS ? text.replace(/,(?=\d{0,2}$)/, '.') : text)
+
 /** Digits with at most one point, or nothing. */
 export const isStakeText = (text: string): boolean => /^\d*\.?\d*$/.test(text)
 
