@@ -141,7 +141,7 @@ test('games that wait for fresh prices get them, and not their old ones from a l
   store.dispatch(awaitEvents(5))
   serve(range(1), () => Promise.reject(new Error('down')))
   await run().catch(() => {})
-  expect(isLoaded()).toBe(false)
+  expect(isLoaded()).toBeNull()
   serve(range(1))
   await run()
   expect(isLoaded()).toBe(true)

@@ -134,9 +134,7 @@ export function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: A
   const marketType = args.marketTypeByLeague[league.lid]
   const metadata = { ...load.metadata, leagues: [league], predominantLID: league.lid }
   if (!marketType) return Promise.resolve(args.date)
-  return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => {
-    // What is held is too old to pass for live, so the league goes on showing that it loads.
-    if (!token.reason && !isQuiet(token)) dispatch(awaitEvents(league.lid))
-    return args.date
-  })
+  // What is held is too old to pass for live, so the league shows that it loads until it has.
+  if (!isQuiet(token)) dispatch(awaitEvents(league.lid))
+  return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => args.date)
 }
