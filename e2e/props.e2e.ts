@@ -27,6 +27,15 @@ async function chooseMarket(page: Page, from: string, to: string) {
   await shownText(page, to).last().tap()
 }
 
+/** Cuts the live connection for so long that nothing can be caught up. */
+async function loseMinutes(page: Page) {
+  await page.evaluate(() => {
+    const now = Date.now
+    setTimeout(() => (Date.now = () => now() + 300_000), 200)
+  })
+  await control(app, { dropSocket: 1_000 })
+}
+
 const isLines = (address: string) => decodeURIComponent(address).includes('linesByEvent(')
 
 test('games with their props: a market, its live prices and the search', { timeout: 90_000 }, async () => {
@@ -98,15 +107,27 @@ test('who comes back after some minutes is where he was', { timeout: 60_000 }, a
   await page.waitForTimeout(1_000)
   const before = await place()
 
-  await page.evaluate(() => {
-    const now = Date.now
-    setTimeout(() => (Date.now = () => now() + 300_000), 200)
-  })
   const answer = page.waitForResponse((response) => decodeURIComponent(response.url()).includes('eventsByDateNew('))
-  await control(app, { dropSocket: 1_000 })
+  await loseMinutes(page)
   await answer
   await page.waitForTimeout(1_000)
   assert.deepEqual(await place(), before)
+})
+
+test('after some minutes away no old price stands while the service is down', { timeout: 60_000 }, async () => {
+  const page = await openHome()
+  await openTab(page, 'League', 'nba', 'futures')
+  const prices = shown(page, 'oddsValue')
+  await prices.first().waitFor()
+  await page.waitForTimeout(1_000)
+  try {
+    await control(app, { failing: ['eventsV2'] })
+    await loseMinutes(page)
+    await prices.first().waitFor({ state: 'hidden' })
+  } finally {
+    await control(app, { failing: [] })
+  }
+  await prices.first().waitFor()
 })
 
 test('a league without pages of its own lists its futures', { timeout: 90_000 }, async () => {

@@ -14,6 +14,8 @@ import type { PropsCallbacks } from './useCallbacks'
 
 type SearchProps = {
   items: readonly PropsItem[]
+  /** There are no items yet, so that finding none tells nothing. */
+  isAwaited: boolean
   events: Readonly<Record<string, EventRecord>>
   isVisible: boolean
   onToggle: () => void
@@ -23,7 +25,7 @@ type SearchProps = {
 const toKey = ({ key }: PropsItem) => key
 
 /** Finds games by their sides among the rows of the list. The text stays while the tab lives. */
-export function Search({ items, events, isVisible, onToggle, callbacks }: SearchProps) {
+export function Search({ items, isAwaited, events, isVisible, onToggle, callbacks }: SearchProps) {
   const [text, setText] = useState('')
   const results = isVisible ? searchItems(items, events, text) : []
   const onPressEvent = (eid: number) => {
@@ -52,7 +54,7 @@ export function Search({ items, events, isVisible, onToggle, callbacks }: Search
             keyExtractor={toKey}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.results}
-            ListHeaderComponent={text ? <Summary count={results.length} /> : undefined}
+            ListHeaderComponent={text && !isAwaited ? <Summary count={results.length} /> : undefined}
             renderItem={({ item, index }) =>
               item.kind === 'league' ? null : (
                 <PropsRow {...callbacks} item={item} index={index} isFuture={false} onPressEvent={onPressEvent} />

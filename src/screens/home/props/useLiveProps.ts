@@ -16,7 +16,7 @@ type LiveProps = {
   marketType: MarketType | undefined
   /** Nothing is joined meanwhile: the service gives what was missed since the load began. */
   loading: boolean
-  onReconnect: () => void
+  onReconnect: (isGapTooLong: boolean) => void
 }
 
 function toRequest(ids: readonly number[], marketType: MarketType | undefined, catid: number) {

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react'
+
+/** Milliseconds for which a list may stand as it was left, so that a good connection keeps the reader's place. */
+const PATIENCE = 3_000
+
+/**
+ * For a list that keeps its rows while it loads again. Once it is `behind`, having missed too much of what is live, these
+ * may stand for a moment only, unless a load succeeds by then.
+ */
+export function useOutdated() {
+  const [isBehind, setBehind] = useState(false)
+  const [isOverdue, setOverdue] = useState(false)
+  useEffect(() => {
+    if (!isBehind) return
+    const timer = setTimeout(() => setOverdue(true), PATIENCE)
+    return () => {
+      clearTimeout(timer)
+      setOverdue(false)
+    }
+  }, [isBehind])
+  return { isOutdated: isBehind && isOverdue, setBehind }
+}
