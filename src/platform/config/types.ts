@@ -2,7 +2,7 @@ export interface AppConfig {
   /** `prod`, `uat` or `qa`. */
   ENV?: string
   SENTRY_DSN?: string
-  /** The odds and the product service are told both in one header, `Site-Domain: site-domain`. */
+  /** `{ site: 'a', domain: 'b' }` goes to the odds and the product service as the header `Site-Domain: a-b`. */
   geo?: { site?: string; domain?: string }
   /** Without a slash at the end. */
   endpoints?: {

@@ -1,8 +1,10 @@
 // App-wide switches and limits, fixed when the app is built.
 import { isIOS } from '@/platform/build'
 
-/** Nothing reads this one, nor `SHOW_LEADERBOARD`. */
+// Nothing reads these two.
 export const ODDS_TAB_NEW_EMPTY_STATE = false
+export const SHOW_LEADERBOARD = false
+
 /** Trims the stack of opened screens to `OPENED_SCREENS_LIMIT`. */
 export const USE_INFINITE_MODALS = false
 /** A player's name opens the player screen instead of an overlay. */
@@ -11,7 +13,6 @@ export const OPENED_SCREENS_LIMIT = 4
 /** Most events in one request for lines. */
 export const LINES_CHUNK_SIZE = 25
 export const MAX_TEAMS_NCAAB = 100
-export const SHOW_LEADERBOARD = false
 /** Takes the built-in routing document and fetches nothing. */
 export const USE_LOCAL_ROUTING = false
 export const SHOW_GET_A_BOOK_BANNER = isIOS
