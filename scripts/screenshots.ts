@@ -13,12 +13,11 @@ async function trackBets(app: TestApp) {
   const user = await findUser(app)
   const played = await findGames(app, NBA, -6, -1)
   const coming = await findGames(app, NBA, 0.1, 2)
-  const place = (eid: number, mtid: number, risk: string, option = 0) =>
-    placeBet(app, user, { eid, mtid, risk, option })
-  await place(coming[0], SPREAD, '50')
-  await place(coming[1], MONEYLINE, '20', 1)
+  await placeBet(app, user, { eid: coming[0], mtid: SPREAD, risk: '50' })
+  await placeBet(app, user, { eid: coming[1], mtid: MONEYLINE, risk: '20', option: 1 })
   await placeBet(app, user, { eid: coming[2], mtid: SPREAD }, { eid: coming[3], mtid: TOTAL })
-  for (const [index, eid] of played.slice(-6).entries()) await place(eid, SPREAD, '25', index % 2)
+  for (const [index, eid] of played.slice(-6).entries())
+    await placeBet(app, user, { eid, mtid: SPREAD, risk: '25', option: index % 2 })
 }
 
 /** Pictures and live rows come after the texts. */
