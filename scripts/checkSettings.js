@@ -1,3 +1,4 @@
+const { relative } = require('node:path')
 const { parseArgs } = require('node:util')
 const isPlainObject = require('lodash/isPlainObject')
 
@@ -14,12 +15,12 @@ function isRecord(text) {
   }
 }
 
-/** An export may go out as an update, unless it is for the web, for a folder in dist/ or for the local services. */
-function isUpdate(args, env) {
-  if (!args.includes('export') || env.EXPO_PUBLIC_LOCAL_PORT) return false
+/** An export may go out as an update, unless it is for the web, for a folder in dist/ or readable, for a look inside. */
+function isUpdate(args) {
+  if (!args.includes('export') || args.includes('--no-minify')) return false
   const options = { platform: { type: 'string', short: 'p', multiple: true }, 'output-dir': { type: 'string' } }
-  const { platform = ['all'], 'output-dir': folder } = parseArgs({ args, options, strict: false }).values
-  return platform.some((name) => name !== 'web') && !/^dist\/./.test(folder)
+  const { platform = ['all'], 'output-dir': folder = 'dist' } = parseArgs({ args, options, strict: false }).values
+  return platform.some((name) => name !== 'web') && /^(\.\.|$)/.test(relative('dist', folder))
 }
 
 /** Stops a build with which every phone would start, show nothing and sign nobody in. */
@@ -29,7 +30,7 @@ module.exports = function checkSettings(args, env) {
     throw new Error(`Not a JSON record: ${unreadable.join(', ')}. README.md tells what they hold.`)
 
   const isRelease =
-    env.NODE_ENV === 'production' && (NATIVE_BUILDS.some((name) => args.includes(name)) || isUpdate(args, env))
+    env.NODE_ENV === 'production' && (NATIVE_BUILDS.some((name) => args.includes(name)) || isUpdate(args))
   const missing = NEEDED.filter((name) => !env[name])
   if (isRelease && missing.length > 0)
     throw new Error(`A release needs ${missing.join(' and ')} in its environment. README.md tells what they hold.`)

@@ -20,10 +20,11 @@ test.each([
 test.each([
   ['export --platform android --platform ios --output-dir dist/phones', {}],
   ['export -p web --output-dir build', {}],
-  ['export --platform ios --output-dir /tmp/ios', { EXPO_PUBLIC_LOCAL_PORT: '4977' }],
+  ['export --platform ios --output-dir ./dist/ios', {}],
+  ['export --platform ios --no-minify --output-dir /tmp/ios', {}],
   ['export:embed --platform ios', { NODE_ENV: 'development' }],
   ['start --no-dev', {}],
-])('expo %s goes without, for the local services', (command, env) => {
+])('expo %s goes without', (command, env) => {
   expect(check(command, env)).not.toThrow()
 })
 
