@@ -95,6 +95,15 @@ export async function control(app: TestApp, command: Record<string, unknown>): P
   return answer.json()
 }
 
+/** Cuts the live connection for so long that nothing can be caught up. */
+export async function loseMinutes(page: Page, app: TestApp) {
+  await page.evaluate(() => {
+    const now = Date.now
+    setTimeout(() => (Date.now = () => now() + 300_000), 200)
+  })
+  await control(app, { dropSocket: 1_000 })
+}
+
 export interface Game {
   eid: number
   es: string

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { control, shareApp, todaysGames } from './harness'
+import { control, loseMinutes, shareApp, todaysGames } from './harness'
 import { shown, shownText, standsStill } from './openGame'
 
 const NBA = 5
@@ -156,11 +156,7 @@ test('a favourite leads its league, and prices and scores move by themselves', O
     await game(page, soon.eid)
       .getByText(/ \+776$/)
       .waitFor()
-    await page.evaluate(() => {
-      const now = Date.now
-      setTimeout(() => (Date.now = () => now() + 300_000), 200)
-    })
-    await control(app, { dropSocket: 1_000 })
+    await loseMinutes(page, app)
     await setPrice(779)
     await game(page, soon.eid)
       .getByText(/ \+779$/)

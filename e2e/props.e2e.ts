@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { control, shareApp } from './harness'
+import { control, loseMinutes, shareApp } from './harness'
 import { shown, shownText } from './openGame'
 
 const app = shareApp()
@@ -25,15 +25,6 @@ async function openTab(page: Page, opener: string, league: string, tab: string) 
 async function chooseMarket(page: Page, from: string, to: string) {
   await shownText(page, from).first().tap()
   await shownText(page, to).last().tap()
-}
-
-/** Cuts the live connection for so long that nothing can be caught up. */
-async function loseMinutes(page: Page) {
-  await page.evaluate(() => {
-    const now = Date.now
-    setTimeout(() => (Date.now = () => now() + 300_000), 200)
-  })
-  await control(app, { dropSocket: 1_000 })
 }
 
 const isLines = (address: string) => decodeURIComponent(address).includes('linesByEvent(')
@@ -108,7 +99,7 @@ test('who comes back after some minutes is where he was', { timeout: 60_000 }, a
   const before = await place()
 
   const answer = page.waitForResponse((response) => decodeURIComponent(response.url()).includes('eventsByDateNew('))
-  await loseMinutes(page)
+  await loseMinutes(page, app)
   await answer
   await page.waitForTimeout(1_000)
   assert.deepEqual(await place(), before)
@@ -122,7 +113,7 @@ test('after some minutes away no old price stands while the service is down', { 
   await page.waitForTimeout(1_000)
   try {
     await control(app, { failing: ['eventsV2'] })
-    await loseMinutes(page)
+    await loseMinutes(page, app)
     await prices.first().waitFor({ state: 'hidden' })
   } finally {
     await control(app, { failing: [] })
