@@ -129,12 +129,10 @@ export async function loadOdds(load: OddsLoad, dispatch: AppDispatch, token: Can
 }
 
 /** Loads one league again, after its socket missed too much. */
-export function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: AppDispatch, token: CancelToken) {
-  const { args } = load
-  const marketType = args.marketTypeByLeague[league.lid]
-  const metadata = { ...load.metadata, leagues: [league], predominantLID: league.lid }
-  if (!marketType) return Promise.resolve(args.date)
+export async function reloadLeague(load: OddsLoad, league: LeagueListItem, dispatch: AppDispatch, token: CancelToken) {
+  if (!load.args.marketTypeByLeague[league.lid]) return
   // What is held is too old to pass for live, so the league shows that it loads until it has.
   if (!isQuiet(token)) dispatch(awaitEvents(league.lid))
-  return loadTogether({ ...load, metadata }, args, dispatch, token).catch(() => args.date)
+  const metadata = { ...load.metadata, leagues: [league], predominantLID: league.lid }
+  await loadTogether({ ...load, metadata }, load.args, dispatch, token)
 }

@@ -20,7 +20,7 @@ async function begin(run: (token: CancelToken) => Promise<unknown>) {
   })
   return async () => {
     fail()
-    await ended
+    await ended?.catch(() => {})
   }
 }
 
@@ -32,7 +32,8 @@ test.each([
   const { dispatch, getState } = createAppStore()
   const isLoaded = () => getState().oddsScreen.loadedEventsByLeague[NBA]
   const payload = { lid: NBA, eventsByLeague: { [NBA]: { 1: { eid: 1 } } }, maxSequences: {} }
-  dispatch({ type: 'GET_EVENTS_SUCCESS', payload } as never)
+  const succeed = () => dispatch({ type: 'GET_EVENTS_SUCCESS', payload } as never)
+  succeed()
   expect(isLoaded()).toBe(true)
 
   const fail = {
@@ -43,4 +44,6 @@ test.each([
   expect(isLoaded()).toBeFalsy()
   await fail[second]()
   expect(isLoaded()).toBeFalsy()
+  succeed()
+  expect(isLoaded()).toBe(true)
 })
