@@ -9,14 +9,14 @@ const PATIENCE = 3_000
  */
 export function useOutdated() {
   const [isBehind, setBehind] = useState(false)
-  const [isOverdue, setOverdue] = useState(false)
+  const [isOutdated, setOutdated] = useState(false)
   useEffect(() => {
     if (!isBehind) return
-    const timer = setTimeout(() => setOverdue(true), PATIENCE)
+    const timer = setTimeout(() => setOutdated(true), PATIENCE)
     return () => {
       clearTimeout(timer)
-      setOverdue(false)
+      setOutdated(false)
     }
   }, [isBehind])
-  return { isOutdated: isBehind && isOverdue, setBehind }
+  return { isOutdated, setBehind }
 }
