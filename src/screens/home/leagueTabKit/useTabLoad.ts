@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import type { CancelToken } from '@/platform/http'
 import { retryNow } from '@/platform/retryLater'
 import { IncompleteLoad, useLatestCall, useLatestLoad, withAllRequests } from '@/state/hooks'
+import { useOutdated } from './useOutdated'
 
 type TabLoad = {
   /** Names the tab's arguments: each new one starts a load. */
@@ -23,11 +24,15 @@ export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoa
   const loads = useLatestLoad()
   const [refreshing, setRefreshing] = useState(false)
   const [settled, setSettled] = useState<Settled>()
+  const { isOutdated, setBehind } = useOutdated()
   const loadLatest = withAllRequests(useLatestCall(load))
 
   const run = () =>
     loads.runUntilLoaded(loadLatest, {
-      onLoaded: () => setSettled({ update, hasData: true, isIncomplete: false }),
+      onLoaded: () => {
+        setBehind(false)
+        setSettled({ update, hasData: true, isIncomplete: false })
+      },
       onFailed: (error) =>
         setSettled((held) => ({
           update,
@@ -46,10 +51,15 @@ export function useTabLoad({ update, isReady = true, load, scrollToTop }: TabLoa
     /** Until something has come: without a connection there is nothing to tell but that it loads. */
     isLoading: !isSettled || !settled.hasData,
     /** Some of it may be missing still, so that an empty list doesn't mean that there is nothing. */
-    isIncomplete: refreshing || !isSettled || settled.isIncomplete,
+    isIncomplete: refreshing || isOutdated || !isSettled || settled.isIncomplete,
+    /** What is held may no longer pass for current. */
+    isOutdated,
     refreshing,
-    /** For a list that has missed too much of what is live. */
-    onReload: () => void run(),
+    /** Behind what is shown. `isHeldOld`: too much of what is live was missed for old prices to stand for long. */
+    onReload: (isHeldOld = false) => {
+      if (isHeldOld) setBehind(true)
+      void run()
+    },
     onRefresh: async () => {
       const ended = isReady ? run() : undefined
       // Whatever else the screen waits for, such as its seasons, is asked for as well.

@@ -23,8 +23,19 @@ export type MatchupSelector = {
 const ALL_MATCHUPS: Matchup = { name: 'All Matchups' }
 const NO_ITEMS: PropsItem[] = []
 
+type LoadState = {
+  isLoading: boolean
+  /** Nothing is listed then. What is held stays live all the same, for the prices that are opened from the list. */
+  isOutdated: boolean
+}
+
 /** The rows to list, and the games to choose from where players are listed. */
-export function useData(args: PropsArgs, subTab: SubTabName, { predominantLID }: LeagueMetadata, isLoading: boolean) {
+export function useData(
+  args: PropsArgs,
+  subTab: SubTabName,
+  { predominantLID }: LeagueMetadata,
+  { isLoading, isOutdated }: LoadState,
+) {
   const { marketType, timezone, seasons } = args
   const [makeBlocks] = useState(createBlocks)
   const [selectedMatchup, setSelectedMatchup] = useState(ALL_MATCHUPS)
@@ -40,7 +51,7 @@ export function useData(args: PropsArgs, subTab: SubTabName, { predominantLID }:
   const ordered = sortEvents(events, favorites, predominantLID)
 
   let items = NO_ITEMS
-  if (marketType && (!loading || hasRows)) {
+  if (marketType && !isOutdated && (!loading || hasRows)) {
     const format = { subTab, marketType, timezone, oddsFormat, sportsbooks, seasons }
     const blocks = makeBlocks(ordered, lines, { ...format, leagueLogo: toLeagueMark(predominantLID) })
     items = toItems(blocks, { subTab, marketType, eid: selectedMatchup.eid })
