@@ -85,6 +85,10 @@ const SUREST = 0.97
 const normal = (value: number): number => Math.min(SUREST, Math.max(1 - SUREST, 1 / (1 + Math.exp(-1.702 * value))))
 const toHalf = (value: number): number => Math.round(value * 2) / 2 || 0
 
+/** What the home side is given to even out its margin: the league's fixed handicap, or half points. */
+export const toHandicap = (margin: number, fixed?: number, lean = 0): number =>
+  fixed ? (margin > 0 ? -fixed : fixed) : toHalf(lean - margin)
+
 /** Share of a game that a period market covers. */
 function shareOf(league: League, { mtgid }: Market): number {
   if (mtgid <= 1) return 1
@@ -134,8 +138,9 @@ export function gameOptions(market: Market, game: Game): Option[] {
   const scale = model.deviation / MODELS[AMERICAN_FOOTBALL].deviation
   // Books differ less where less is at stake.
   const spread = scale * Math.sqrt(share)
-  const marginToCome = (mood: Mood): number => (expectedMarginOf(game) + mood.margin * scale) * share * mood.left
-  const totalToCome = (mood: Mood): number => (expectedTotalOf(game) + mood.total * scale) * share * mood.left
+  const expected = { margin: expectedMarginOf(game), total: expectedTotalOf(game) }
+  const marginToCome = (mood: Mood): number => (expected.margin + mood.margin * scale) * share * mood.left
+  const totalToCome = (mood: Mood): number => (expected.total + mood.total * scale) * share * mood.left
   const marginOf = (mood: Mood): number => mood.lead + marginToCome(mood)
   const sides = [
     { partid: away.partid, sign: -1 },
@@ -149,7 +154,7 @@ export function gameOptions(market: Market, game: Game): Option[] {
         const margin = marginOf(mood)
         const isFixed = model.gamesPerSet || mood.left === 1
         const fixed = model.fixedSpread && isFixed ? (share < 1 ? 0.5 : model.fixedSpread) : undefined
-        const handicap = fixed ? (margin > 0 ? -fixed : fixed) : toHalf(-margin + lean * 0.6 * spread)
+        const handicap = toHandicap(margin, fixed, lean * 0.6 * spread)
         const given = handicap * (model.gamesPerSet ?? 1)
         return { adj: handicap * sign || 0, probability: normal((sign * (margin + given)) / deviation(mood)) }
       },
