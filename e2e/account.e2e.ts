@@ -160,6 +160,8 @@ test('an account from the first launch to its end', async () => {
   await choose(page, 'timeZone', 'pacificTime')
   await tap(page, 'userAction#logOut')
   await shown(page, 'backToHomeButton').waitFor()
+  // While the busy layer fades, the way back is closed.
+  await page.getByText('Wait a moment please...').waitFor({ state: 'hidden' })
   // The phone's back key leads to the same settings again, which are another user's now.
   await page.evaluate(() => history.back())
   await page.getByText('$0').waitFor()
