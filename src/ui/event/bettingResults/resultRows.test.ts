@@ -1,3 +1,4 @@
+import { AM_FOOTBALL, FOOTBALL } from '@/rules'
 import type { BettingResultRow } from '@/state/results/buildBettingResultsTable'
 import { getDefaultMarketGroup, toResultRows } from './resultRows'
 
@@ -45,6 +46,22 @@ test.each([
   const results = { homeStatistics: { 401: toResult('Spread', line, action) } }
   expect(toResultRows(getDefaultMarketGroup(league), results, 'American')).toMatchObject([
     { bet: `Atlanta ${text}`, action: margin },
+  ])
+})
+
+test('a draw loses a money line where the draw can be bet on', () => {
+  const marketTypes = {
+    spread: { ...toType('Spread', 401), format: 'HANDICAP' },
+    money: { ...toType('Money', 83), format: 'DRAW' },
+  }
+  const drawn = { ...toResult('Money', '1.8', ''), wlp: 'P' }
+  const toLetters = (spid: number) =>
+    toResultRows({ name: 'Game', marketTypes }, { homeStatistics: { 401: drawn, 83: drawn } }, 'American', spid).map(
+      ({ wlp }) => wlp,
+    )
+  expect([FOOTBALL, AM_FOOTBALL].map(toLetters)).toEqual([
+    ['P', 'L'],
+    ['P', 'P'],
   ])
 })
 
