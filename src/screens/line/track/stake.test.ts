@@ -5,9 +5,9 @@ test('a stake is digits with at most one point', () => {
   expect(texts.filter(isStakeText)).toEqual(['', '5', '12.5', '.5', '12.'])
 })
 
-test("on an iPhone's keypad a comma parts dollars and cents", () => {
+test('a comma parts dollars and cents where phones write it so', () => {
   const typed = ['12,', '12,5', '12,50', ',5', '1,250', '1,250.00', '1.250,00']
-  const toStakes = (isIOS: boolean) => typed.map((text) => toPoint(text, isIOS)).filter(isStakeText)
+  const toStakes = (takesComma: boolean) => typed.map((text) => toPoint(text, takesComma)).filter(isStakeText)
   expect(toStakes(true)).toEqual(['12.', '12.5', '12.50', '.5'])
   expect(toStakes(false)).toEqual([])
 })
