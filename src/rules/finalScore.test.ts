@@ -41,6 +41,13 @@ test.each([
     'in-progress',
     { 1: '1(1)', 2: '1(0)', score: { 1: 1, 2: 1 } },
   ],
+  [
+    'a side without a row of goals has scored none',
+    FOOTBALL,
+    scoresOf({ 5: [4, 3] }),
+    'complete',
+    { 1: '0(4)', 2: '0(3)', score: { 1: 0, 2: 0 } },
+  ],
   ['no rows', FOOTBALL, [], 'complete', {}],
 ])('%s', (_, spid, scores, status, expected) => {
   expect(getFinalScore(spid, scores, status)).toEqual(expected)

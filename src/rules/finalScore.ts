@@ -65,10 +65,9 @@ function getSoccerScore(scores: Scores): FinalScoreMap {
   const goals = sumPeriods(periods)
   if (penalties.length === 0) return goals as FinalScoreMap
   const converted = sumPeriods(penalties)
-  // A side has no row of its own before its first kick.
-  const texts = Object.keys({ ...goals, ...converted }).map((partid) => {
-    return [partid, `${goals[partid] ?? 0}(${converted[partid] ?? 0})`] as const
-  })
+  // A side may have no row of goals, and has none of penalties before its first kick.
+  for (const partid of Object.keys(converted)) goals[partid] ??= 0
+  const texts = Object.entries(goals).map(([partid, own]) => [partid, `${own}(${converted[partid] ?? 0})`] as const)
   return { ...Object.fromEntries(texts), score: goals } as FinalScoreMap
 }
 
