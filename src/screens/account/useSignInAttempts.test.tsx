@@ -25,3 +25,12 @@ test('a sign-in completes once, when the store holds the new user, and a double 
   expect(told.onSignedIn).toHaveBeenCalledTimes(1)
   expect(told.setGlobalLoading).toHaveBeenLastCalledWith(false)
 })
+
+test('a screen that goes in the middle of a sign-in takes the busy layer with it', () => {
+  const told = { setGlobalLoading: jest.fn(), onSignedIn: jest.fn(), onError: jest.fn() }
+  const { result, unmount } = renderHook(() => useSignInAttempts({ changingUser: false, ...told }))
+  void result.current('onCodeSignIn', () => new Promise(() => {}))
+  expect(told.setGlobalLoading).toHaveBeenLastCalledWith(true)
+  unmount()
+  expect(told.setGlobalLoading).toHaveBeenLastCalledWith(false)
+})

@@ -32,6 +32,9 @@ export function useSignInAttempts({ changingUser, setGlobalLoading, onSignedIn, 
   useEffect(() => {
     if (!changingUser) complete()
   }, [signIn, changingUser])
+  // Nobody else takes the busy layer away should the screen go first, as it does in a crash.
+  const leave = useEffectEvent(() => isRunning.current && end())
+  useEffect(() => () => void leave(), [])
 
   /** `onAnswered` is for what signs nobody in yet. */
   return async (action: SignInAction, ask: () => Promise<unknown>, onAnswered?: () => void) => {
