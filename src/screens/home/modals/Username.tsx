@@ -113,6 +113,7 @@ export function Username({ visible, onClose }: { visible: boolean; onClose: () =
             showError={Boolean(error)}
             errorMessage={MESSAGES[error]}
             onFocus={onFocus}
+            onSubmitEditing={onChange}
             onChangeText={onType}
           />
           <Touchable testID={testIds.CHANGE_USER_NAME_BUTTON} style={[styles.button, styles.change]} onPress={onChange}>
