@@ -103,7 +103,6 @@ export async function measureStatistics(): Promise<Figure[]> {
   const app = await startApp()
   try {
     const { context, page } = await app.newPhone()
-    page.setDefaultTimeout(60_000)
     const players = await feedPlayers(page)
     await openLeague(page, app, 'mlb')
     const events = await todaysGames(app, { lid: MLB, es: 'in-progress' })

@@ -22,7 +22,7 @@ const QUIET = ['--disable-quic', '--no-first-run', '--disable-background-network
 async function launch(own: string | undefined, flags: string[]): Promise<Browser> {
   const options = { headless: true, args: [...QUIET, ...flags] }
   if (own) return chromium.launch({ ...options, executablePath: own })
-  // The npm package's browser is for this system alone.
+  // The npm package's browser is for Linux on x64 alone.
   if (process.platform !== 'linux' || process.arch !== 'x64') return chromium.launch({ ...options, channel: 'chrome' })
   return chromium.launch({
     ...options,

@@ -1,5 +1,6 @@
+import assert from 'node:assert/strict'
 import { getTrackedLineItem } from '@/state/bets/betItemBuilder'
-import type { TestApp } from './harness'
+import { eventually, type TestApp } from './harness'
 
 const BETS = 'userOwner/readAndWrite/BetCardItems/'
 const SETTINGS = 'userOwner/readAndWrite/Settings/'
@@ -19,14 +20,12 @@ async function ask<Answer>(app: TestApp, query: string): Promise<Answer> {
 }
 
 /** The user of the phone that wrote its settings last. */
-export async function findUser(app: TestApp): Promise<string> {
-  for (let tries = 0; tries < 100; tries++) {
+export const findUser = (app: TestApp): Promise<string> =>
+  eventually(() => {
     const path = app.services.cloud.documents.list(SETTINGS).at(-1)?.path
-    if (path) return path.slice(SETTINGS.length)
-    await new Promise((resolve) => setTimeout(resolve, 100))
-  }
-  throw new Error('Nobody has been here yet.')
-}
+    assert.ok(path, 'Nobody has been here yet.')
+    return path.slice(SETTINGS.length)
+  })
 
 /** Games of a league that start in a range of days from now. */
 export async function findGames(app: TestApp, lid: number, fromDay: number, toDay: number): Promise<number[]> {

@@ -1,4 +1,5 @@
 import type { Maybe, ScoreRecord, StatisticRow } from 'corvane-data-formatter/wire'
+import mapValues from 'lodash/mapValues'
 import { DELAYED, IN_PROGRESS, INTERRUPTED, isFinal } from './eventStatus'
 import { HOCKEY_SHOOTOUT_PERIOD } from './gameState/hockeyConstants'
 import { SOCCER_PERIOD_PENALTIES } from './gameState/soccerConstants'
@@ -67,8 +68,8 @@ function getSoccerScore(scores: Scores): FinalScoreMap {
   const converted = sumPeriods(penalties)
   // A side may have no row of goals, and has none of penalties before its first kick.
   for (const partid of Object.keys(converted)) goals[partid] ??= 0
-  const texts = Object.entries(goals).map(([partid, own]) => [partid, `${own}(${converted[partid] ?? 0})`] as const)
-  return { ...Object.fromEntries(texts), score: goals } as FinalScoreMap
+  const texts = mapValues(goals, (own, partid) => `${own}(${converted[partid] ?? 0})`)
+  return { ...texts, score: goals } as FinalScoreMap
 }
 
 export function getFinalScore(spid?: IdInput, scores?: Maybe<Scores>, status?: Maybe<string>): FinalScoreMap {

@@ -8,7 +8,7 @@ import {
   type StatisticsSection,
 } from '@/rules'
 import type { ParticipantEvent } from '../statistics/players/participantEvent'
-import { buildPlayerByRoster, formatParticipants } from '../statistics/players/formatPlayers'
+import { buildPlayerByRoster, formatParticipants } from '../statistics/players/formatPlayerStatistics'
 import { findLeaders } from './leaders'
 import { TOP_PERFORMERS_BY_LID } from './settings'
 
@@ -29,7 +29,7 @@ export type TopPerformersView = {
 }
 
 /** The best players of both teams, side by side in each section of the league. */
-export function format(event: ParticipantEvent): TopPerformersView {
+export function formatTopPerformers(event: ParticipantEvent): TopPerformersView {
   const { lid, spid } = event
   const participants = formatParticipants(event).participants.map((participant): ComparedTeam => {
     const info = buildParticipantTeamInfo({ participant, spid, lid, shouldBuildAsParticipant: true })
