@@ -20,6 +20,7 @@ export function useSignInAttempts({ changingUser, setGlobalLoading, onSignedIn, 
   const completed = useRef<object>(undefined)
 
   const end = () => {
+    if (!isRunning.current) return
     isRunning.current = false
     setGlobalLoading(false)
   }
@@ -33,8 +34,8 @@ export function useSignInAttempts({ changingUser, setGlobalLoading, onSignedIn, 
     if (!changingUser) complete()
   }, [signIn, changingUser])
   // Nobody else takes the busy layer away should the screen go first, as it does in a crash.
-  const leave = useEffectEvent(() => isRunning.current && end())
-  useEffect(() => () => void leave(), [])
+  const leave = useEffectEvent(end)
+  useEffect(() => () => leave(), [])
 
   /** `onAnswered` is for what signs nobody in yet. */
   return async (action: SignInAction, ask: () => Promise<unknown>, onAnswered?: () => void) => {
