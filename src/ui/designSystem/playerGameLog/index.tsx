@@ -7,7 +7,7 @@ import { Text } from '../../text'
 import { toRowKeys } from '../rowKeys'
 import { Header, Section, SectionHeader, Table } from '../table'
 import { SectionRow, type GameLogRow } from './SectionRow'
-import { styles, TEXT_PRIMARY } from './styles'
+import { ROW_HEIGHT, styles, TEXT_PRIMARY } from './styles'
 import { useRowsInSteps } from './useRowsInSteps'
 
 export { TEXT_PRIMARY, toTableColumns } from './styles'
@@ -80,6 +80,8 @@ function SectionTable({ section, isUpcoming = false }: { section?: GameLogSectio
       {rows.map((row, index) => (
         <SectionRow key={keys[index]} row={row} isUpcoming={isUpcoming} />
       ))}
+      {/* What lies below would move away from under a finger while the rows come. */}
+      <View style={{ height: (data.length - rows.length) * ROW_HEIGHT }} />
     </Section>
   )
 }

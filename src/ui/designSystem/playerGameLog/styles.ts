@@ -17,13 +17,16 @@ export const toTableColumns = (width: number): ViewStyle => ({
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'center' }
 const statistic = toTableColumns(72)
 
+/** Of a game that is over. */
+export const ROW_HEIGHT = fs(44)
+
 export const styles = StyleSheet.create({
   grow: { flex: 1 },
   corner: { width: fs(115) },
   sectionHeader: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   sectionButton: { width: fs(78) },
   upcomingRow: { ...row, height: fs(62), backgroundColor: palette.aliceBlue },
-  historicalRow: { ...row, height: fs(44) },
+  historicalRow: { ...row, height: ROW_HEIGHT },
   statistic,
   historicalStatistic: { ...statistic, backgroundColor: palette.linkWater },
   result: toTableColumns(46),
