@@ -57,8 +57,6 @@ export function useSettings(props: SettingsProps) {
   }
 
   const onLogOut = async () => {
-    // What is still being entered is this user's.
-    Keyboard.dismiss()
     onSetGlobalLoading(true)
     try {
       await logout()
