@@ -26,11 +26,18 @@ test('a sign-in completes once, when the store holds the new user, and a double 
   expect(told.setGlobalLoading).toHaveBeenLastCalledWith(false)
 })
 
-test('a screen that goes in the middle of a sign-in takes the busy layer with it', () => {
-  const told = { setGlobalLoading: jest.fn(), onSignedIn: jest.fn(), onError: jest.fn() }
-  const { result, unmount } = renderHook(() => useSignInAttempts({ changingUser: false, ...told }))
-  void result.current('onCodeSignIn', () => new Promise(() => {}))
-  expect(told.setGlobalLoading).toHaveBeenLastCalledWith(true)
-  unmount()
-  expect(told.setGlobalLoading).toHaveBeenLastCalledWith(false)
-})
+test.each(['answer', 'failure'])(
+  'a screen that goes takes its busy layer with it, and a late %s no other one',
+  async (end) => {
+    const told = { setGlobalLoading: jest.fn(), onSignedIn: jest.fn(), onError: jest.fn() }
+    const { result, unmount } = renderHook(() => useSignInAttempts({ changingUser: false, ...told }))
+    let settle = () => {}
+    const ask = () => new Promise<void>((resolve, reject) => (settle = end === 'answer' ? resolve : reject))
+    const asked = result.current('onResendCode', ask, () => {})
+    unmount()
+    expect(told.setGlobalLoading.mock.calls).toEqual([[true], [false]])
+    settle()
+    await asked
+    expect(told.setGlobalLoading).toHaveBeenCalledTimes(2)
+  },
+)

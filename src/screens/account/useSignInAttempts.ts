@@ -44,6 +44,8 @@ export function useSignInAttempts({ changingUser, setGlobalLoading, onSignedIn, 
     setGlobalLoading(true)
     try {
       await ask()
+      // The screen has gone, and another one may be asking.
+      if (!isRunning.current) return
       if (!onAnswered) return setSignIn({})
       onAnswered()
       setGlobalLoading(false)
