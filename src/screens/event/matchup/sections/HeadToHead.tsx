@@ -25,10 +25,10 @@ const COLUMNS = [
   { label: 'O/U', width: '20%', align: 'center' },
 ] as const satisfies readonly Column[]
 
-const toLabelSide = ({ image, isHome, abbreviatedName, participant }: MatchupSide) => ({
+const toLabelSide = ({ image, isHome, abbreviatedName, participant, shortName, isDoubles }: MatchupSide) => ({
   image,
   isHome,
-  name: participant,
+  name: isDoubles ? shortName : participant,
   abbreviated: abbreviatedName,
 })
 
