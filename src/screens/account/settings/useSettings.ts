@@ -57,6 +57,8 @@ export function useSettings(props: SettingsProps) {
   }
 
   const onLogOut = async () => {
+    // A phone leaves the amount's field open at the tap, and once signed out its user can't save.
+    setFocusInput(false)
     onSetGlobalLoading(true)
     try {
       await logout()
