@@ -6,7 +6,14 @@ import { Text } from '../text'
 import { AbbreviationTag } from './AbbreviationTag'
 import { NewParticipantLogo } from './NewParticipantLogo'
 
-type Side = { name?: string | null; image?: string | null; isHome?: boolean | null; abbreviated?: string | null }
+type Side = {
+  name?: string | null
+  /** What a badge's initials are taken from, where that isn't the name. */
+  participant?: string | null
+  image?: string | null
+  isHome?: boolean | null
+  abbreviated?: string | null
+}
 
 type ParticipantsLabelProps = { left: Side; right: Side; title?: string; style?: StyleProp<ViewStyle> }
 
@@ -30,10 +37,10 @@ export const ParticipantsLabel = memo(function ParticipantsLabel({
   )
 })
 
-function Participant({ name, image, isHome, abbreviated, isRight = false }: Side & { isRight?: boolean }) {
+function Participant({ name, participant = name, image, isHome, abbreviated, isRight }: Side & { isRight?: boolean }) {
   return (
     <View style={isRight ? styles.right : styles.left}>
-      <NewParticipantLogo image={image} isHome={isHome} participant={name} style={styles.logo} />
+      <NewParticipantLogo image={image} isHome={isHome} participant={participant} style={styles.logo} />
       <Text size={14} textTransform="uppercase" align={isRight ? 'right' : 'left'}>
         {name}
       </Text>

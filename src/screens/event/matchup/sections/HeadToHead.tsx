@@ -29,6 +29,7 @@ const toLabelSide = ({ image, isHome, abbreviatedName, participant, shortName, i
   image,
   isHome,
   name: isDoubles ? shortName : participant,
+  participant,
   abbreviated: abbreviatedName,
 })
 
