@@ -31,7 +31,7 @@ export interface Points {
 export interface Score extends Points {
   /** Place in the period, from 0 to 1. */
   at: number
-  /** What it was: "touchdown", "fieldgoal", "three" ... */
+  /** What it was: "touchdown", "fieldgoal", "basket" ... */
   kind: string
 }
 
@@ -121,16 +121,17 @@ const placeRuns = (eid: number, { period, side, points }: Points, endsWithRun: b
   )
 }
 
-/** Shots that come to so many points. */
-function shoot(random: Random, { period, side, points }: Points): Score[] {
-  const scores: Score[] = []
+/** Shots that come to so many points; two free throws are one of them, whether both go in or only one. */
+function shoot(random: Random, { side, points }: Points): Pick<Score, 'side' | 'points' | 'kind'>[] {
+  const shots = []
   for (let left = points; left > 0;) {
-    const shot = Math.min(left, random.chance(0.3) ? 3 : random.chance(0.7) ? 2 : 1)
-    const kind = ['free-throw', 'two', 'three'][shot - 1]
-    scores.push({ period, side, points: shot, at: random.between(0.01, 0.99), kind })
+    const isThrown = left === 1 || random.chance(0.18)
+    const most = isThrown ? (random.chance(0.7) ? 2 : 1) : random.chance(0.32) ? 3 : 2
+    const shot = Math.min(left, most)
+    shots.push({ side, points: shot, kind: isThrown ? 'free-throw' : 'basket' })
     left -= shot
   }
-  return scores
+  return shots
 }
 
 interface Plan extends Outcome {
@@ -174,19 +175,21 @@ const PLANS: Record<number, CreatePlan> = {
     const { league, fate } = game
     const count = regularPeriods(league)
     const mean = (paceOf(game) * (league.lid === NBA ? 113 : league.lid === NCAAB ? 72 : 82)) / count
+    // Over a whole game this comes to the 12 points of margin that the books reckon with.
+    const deviation = 12 / Math.sqrt(2 * count)
     const periods = upTo(count)
     const points: Points[] = []
     const add = (period: number, side: Side, value: number): void => {
       points.push({ period, side, points: Math.max(2, Math.round(value)) })
     }
     for (const period of periods) {
-      add(period, HOME, random.normal(mean + (edge * 2.4) / count, mean * 0.16))
-      add(period, AWAY, random.normal(mean - (edge * 2.4) / count, mean * 0.16))
+      add(period, HOME, random.normal(mean + (edge * 2.4) / count, deviation))
+      add(period, AWAY, random.normal(mean - (edge * 2.4) / count, deviation))
     }
     const lead = pointsOf(points, HOME) - pointsOf(points, AWAY)
     if (fate === 'overtime' && lead) {
-      const last = points.find(({ period, side }) => period === count && side === (lead > 0 ? AWAY : HOME))
-      if (last) last.points += Math.abs(lead)
+      const behind = points.filter(({ side }) => side === (lead > 0 ? AWAY : HOME))
+      for (let missing = Math.abs(lead); missing > 0; missing--) behind[missing % count].points++
     }
     while (pointsOf(points, HOME) === pointsOf(points, AWAY)) {
       const period = periods.length + 1
@@ -194,7 +197,14 @@ const PLANS: Record<number, CreatePlan> = {
       add(period, HOME, random.int(5, 14))
       add(period, AWAY, random.int(5, 14))
     }
-    return { periods, points, end: 1, play: () => points.flatMap((each) => shoot(random, each)) }
+    const play = () =>
+      periods.flatMap((period) => {
+        const ofPeriod = points.filter((each) => each.period === period)
+        const shots = random.shuffled(ofPeriod.flatMap((each) => shoot(random, each)))
+        // Each side needs some seconds for its shot.
+        return shots.map((shot, index) => ({ ...shot, period, at: (index + random.between(0.2, 0.8)) / shots.length }))
+      })
+    return { periods, points, end: 1, play }
   },
 
   [AMERICAN_FOOTBALL]: (random, edge, game) => {

@@ -6,7 +6,8 @@ import { leagues } from '../season/leagues'
 import { World } from '../world'
 import type { Team } from '../season/teams'
 import { atBatRows, atBatsOf } from './baseball'
-import { entityPlayRows } from './entityPlays'
+import { clockAt } from './clock'
+import { entityPlayRows, entityPlaysOf } from './entityPlays'
 import { driveRows } from './football'
 import { playerStatisticRows } from './playerStats'
 import { boxScoreOf } from './boxScores'
@@ -15,6 +16,7 @@ import { participantResults } from './results'
 import { teamsOf, type GameView, type Row } from './rows'
 import { scoreboardRows } from './scoreboard'
 import { teamStatisticRows } from './teamStats'
+import type { TimedPlay } from './timedPlay'
 
 const now = Date.UTC(2026, 10, 22, 18)
 const sample = new Sample(new World(7, false, () => now))
@@ -54,6 +56,31 @@ test.each([
     )
     expect(byPlayers).toEqual(toScore(view))
   }
+})
+
+test.each(['NBA', 'NCAAB'])('%s: free throws follow a foul of the other side, and rebounds a miss', (name) => {
+  for (const view of gamesOf(name)) {
+    const plays = entityPlaysOf(view)
+    const timeOf = ({ period, at }: TimedPlay) => `${period} ${clockAt(view.game.league, period, at)}`
+    plays.forEach((play, index) => {
+      const before = plays.slice(Math.max(0, index - 2), index).filter((each) => timeOf(each) === timeOf(play))
+      if (play.type === 'rebound') expect(before.at(-1)?.type).toMatch(/pointmiss$/)
+      if (!play.type.startsWith('freethrow')) return
+      expect(before.some(({ type, side }) => type === 'personalfoul' && side !== play.side)).toBe(true)
+    })
+  }
+})
+
+test('basketball: centres catch the rebounds, and point guards pass', () => {
+  const players = gamesOf('NBA').flatMap((view) =>
+    ([AWAY, HOME] as const).flatMap((side) => boxScoreOf(view, side).players),
+  )
+  const averageOf = (position: string, stat: string): number => {
+    const own = players.filter(({ player }) => player.rank === 1 && player.position.sn === position)
+    return own.reduce((sum, { values }) => sum + Number(values[stat]), 0) / own.length
+  }
+  expect(averageOf('C', 'rebounds')).toBeGreaterThan(1.5 * averageOf('PG', 'rebounds'))
+  expect(averageOf('PG', 'assists')).toBeGreaterThan(1.5 * averageOf('C', 'assists'))
 })
 
 test('hockey: plays and statistics tell the score without its shootout', () => {
