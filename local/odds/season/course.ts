@@ -13,7 +13,7 @@ import {
   TENNIS,
   type League,
 } from './leagues'
-import type { Random } from '../random'
+import { Random } from '../random'
 
 export const AWAY = 0
 export const HOME = 1
@@ -165,6 +165,23 @@ function spreadScores(scores: readonly Score[]): Score[] {
   })
 }
 
+/** All shots in turn, a miss without a point: three each unless fewer decide it, then one each until only one goes in. */
+export function planShootout(eid: number): Score[] {
+  const random = new Random('shootout', eid)
+  const shots: number[] = []
+  const goals = [0, 0]
+  const leftOf = (side: Side): number => Math.max(3, Math.ceil(shots.length / 2)) - Math.ceil((shots.length - side) / 2)
+  while (goals[AWAY] <= goals[HOME] + leftOf(HOME) && goals[HOME] <= goals[AWAY] + leftOf(AWAY)) {
+    const points = random.chance(0.33) ? 1 : 0
+    goals[shots.length % 2] += points
+    shots.push(points)
+  }
+  return shots.map((points, index) => {
+    const side = index % 2 ? HOME : AWAY
+    return { period: SHOOTOUT, at: (index + 1) / shots.length, side, points, kind: 'shootout' }
+  })
+}
+
 type CreatePlan = (random: Random, edge: number, game: Game) => Plan
 
 /** Who serves a tennis match's next game, after so many. */
@@ -289,7 +306,7 @@ const PLANS: Record<number, CreatePlan> = {
   },
 
   [HOCKEY]: (random, edge, game) => {
-    const { fate } = game
+    const { fate, eid } = game
     const mean = 1.02 * paceOf(game)
     const periods = upTo(3)
     const scores: Score[] = []
@@ -311,16 +328,7 @@ const PLANS: Record<number, CreatePlan> = {
         return played(periods, scores, true)
       }
       periods.push(SHOOTOUT)
-      const loser = winner === HOME ? AWAY : HOME
-      const [won, lost] = random.pick([
-        [2, 1],
-        [1, 0],
-        [3, 2],
-      ])
-      for (let shot = 0; shot < won; shot++)
-        scores.push({ period: SHOOTOUT, at: (shot + 1) / 4, side: winner, points: 1, kind: 'shootout' })
-      for (let shot = 0; shot < lost; shot++)
-        scores.push({ period: SHOOTOUT, at: (shot + 0.5) / 4, side: loser, points: 1, kind: 'shootout' })
+      scores.push(...planShootout(eid).filter(({ points }) => points))
     }
     return played(periods, scores)
   },

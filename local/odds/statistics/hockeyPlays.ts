@@ -1,5 +1,5 @@
 import type { Random } from '../random'
-import { AWAY, HOME, SHOOTOUT, type Score, type Side } from '../season/course'
+import { AWAY, HOME, planShootout, SHOOTOUT, type Score, type Side } from '../season/course'
 import type { League } from '../season/leagues'
 import type { Player } from '../season/players'
 import { periodMinutes } from './clock'
@@ -58,8 +58,8 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
   const { game, course } = view
   const skaters = teamsOf(view).map((team) => view.rosterOf(team).filter(({ position }) => position.sn !== 'G'))
   const plays: TimedPlay[] = []
-  const add = (period: number, at: number, side: Side, player: Player, type: string, text: string): void => {
-    plays.push({ period, at, side, player, type, text: `${nameOf(player)} ${text}` })
+  const add = (period: number, at: number, side: Side, player: Player, type: string, text: string, score?: Score) => {
+    plays.push({ period, at, side, player, score, type, text: `${nameOf(player)} ${text}` })
   }
 
   const faceOff = (random: Random, period: number, at: number): void => {
@@ -67,35 +67,32 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
     add(period, at + AT_ONCE, side, random.pick(skaters[side]), 'faceoff', 'wins the faceoff')
   }
 
-  const goals: [Score, TimedPlay][] = course.scores.map((score) => {
+  for (const score of course.scores) {
     const { period, at, side, kind } = score
+    if (period === SHOOTOUT) continue
     const random = view.random('scorer', game.eid, period, at)
-    const player = random.pick(skaters[side])
-    const type = period === SHOOTOUT ? 'shootoutgoal' : 'goal'
-    const play = { period, at, side, player, score, type, text: `${nameOf(player)} scores` }
-    plays.push(play)
+    add(period, at, side, random.pick(skaters[side]), 'goal', 'scores', score)
     if (kind === 'powerplay-goal') {
       const before = at - at * random.next() * 0.05
       const rival = otherOf(side)
       add(period, before, rival, random.pick(skaters[rival]), 'penalty', GOES_TO_THE_BOX)
       faceOff(random, period, before)
     }
-    if (type === 'goal' && period <= 3) faceOff(random, period, at)
-    return [score, play]
-  })
+    if (period <= 3) faceOff(random, period, at)
+  }
 
   const lastPeriod = course.periods.at(-1)
   for (const period of course.periods) {
     const random = view.random('plays', game.eid, period)
     if (period === SHOOTOUT) {
       plays.push({ period, at: 0, type: 'startshootoutperiod', text: 'The shootout begins' })
-      const shots = course.scores.filter((score) => score.period === SHOOTOUT)
-      const goals = [AWAY, HOME].map((side) => shots.filter((score) => score.side === side).length)
-      const loser = goals[HOME] > goals[AWAY] ? AWAY : HOME
-      // The winner scores with every shot; whoever loses shoots before him and misses the rest.
-      for (let shot = Math.min(...goals); shot < Math.max(...goals); shot++) {
-        add(period, (shot + 0.5) / 4, loser, random.pick(skaters[loser]), 'shootoutshotsaved', 'shoots, saved')
-      }
+      const shooters = skaters.map((each) => random.shuffled(each))
+      planShootout(game.eid).forEach((shot, index) => {
+        const { at, side, points } = shot
+        const player = shooters[side][Math.floor(index / 2) % shooters[side].length]
+        if (points) add(period, at, side, player, 'shootoutgoal', 'scores', shot)
+        else add(period, at, side, player, 'shootoutshotsaved', 'shoots, saved')
+      })
       plays.push({ period, at: 1, type: 'endshootoutperiod', text: 'The shootout is over' })
       continue
     }
@@ -112,9 +109,11 @@ export function hockeyPlaysOf(view: GameView): TimedPlay[] {
     const end = period === lastPeriod ? course.end : 1
     plays.push({ period, at: end, type: 'endperiod', text: 'The period is over' })
   }
-  for (const [{ side }, play] of goals) {
+  for (const play of plays) {
+    const { type, side } = play
+    if (type !== 'goal' || side === undefined) continue
     const [own, rivals] = [side, otherOf(side)].map((each) => countInBox(game.league, plays, play)[each])
-    if (own === rivals || play.type !== 'goal') continue
+    if (own === rivals) continue
     play.strength = own < rivals ? 'powerplay' : 'shorthanded'
     play.text += own < rivals ? ' on the power play' : ' with a man less'
   }

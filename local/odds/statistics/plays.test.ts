@@ -106,6 +106,17 @@ test('hockey: plays and statistics tell the score without its shootout', () => {
   }
 })
 
+test('hockey: a shootout goes on until the side behind has too few shots left', () => {
+  for (const view of gamesOf('NHL').filter(({ course }) => course.periods.includes(SHOOTOUT))) {
+    const shots = entityPlaysOf(view).filter(({ type }) => /^shootout(goal|shot)/.test(type))
+    const [behind, ahead] = [AWAY, HOME]
+      .map((side) => shots.filter((shot) => shot.side === side))
+      .map((own) => ({ taken: own.length, goals: own.filter(({ score }) => score).length }))
+      .sort((one, other) => one.goals - other.goals)
+    expect(ahead.goals - behind.goals).toBeGreaterThan(3 - behind.taken)
+  }
+})
+
 test('hockey: five skaters are on the ice all the time, whoever is out', () => {
   for (const view of gamesOf('NHL', 0.5)) {
     const seconds = boxScoreOf(view, HOME).players.flatMap(({ values: { position, total } }) => {
