@@ -13,6 +13,7 @@ export const NHL = 7
 export const NCAAB = 14
 export const WNBA = 15
 export const NFL = 16
+export const CFL = 19
 export const ATP = 23
 export const WTA = 24
 export const UFC = 26
@@ -299,7 +300,7 @@ const rows: Omit<League, 'index'>[] = [
     seasonSpansYears: true,
   },
   {
-    lid: 19,
+    lid: CFL,
     spid: AMERICAN_FOOTBALL,
     name: 'Canadian Football League',
     shortName: 'CFL',

@@ -9,6 +9,7 @@ import { atBatRows, atBatsOf } from './baseball'
 import { clockAt } from './clock'
 import { entityPlayRows, entityPlaysOf } from './entityPlays'
 import { driveRows } from './football'
+import { drivesOf } from './footballDrives'
 import { playerStatisticRows } from './playerStats'
 import { boxScoreOf } from './boxScores'
 import { footballBoxScore } from './boxScores/football'
@@ -173,6 +174,20 @@ test('baseball and football: the last play tells the score', () => {
     expect([readAll(rows, 'away_points').at(-1), readAll(rows, 'home_points').at(-1)]).toEqual(
       toScore(view).map(String),
     )
+  }
+})
+
+test.each([
+  ['NFL', 4],
+  ['CFL', 3],
+])('%s: whoever fails with his down number %p leaves the ball where it lies', (name, lastDown) => {
+  for (const view of gamesOf(name)) {
+    const drives = drivesOf(view).map(({ end, plays }) => ({ end, downs: plays.filter(({ down }) => down) }))
+    drives.forEach(({ end, downs }, index) => {
+      expect(Math.max(...downs.map(({ down }) => down))).toBeLessThanOrEqual(lastDown)
+      const last = downs.at(-1)!
+      if (end === 'DOWNS') expect([last.down, 100 - last.spot]).toEqual([lastDown, drives[index + 1].downs[0].spot])
+    })
   }
 })
 
