@@ -191,6 +191,16 @@ test.each([
   }
 })
 
+test('football: no timeout comes back before the half is over', () => {
+  const states = [0.1, 0.2, 0.3, 0.4].map((share) =>
+    gamesOf('NFL', share).flatMap((view) => readAll(scoreboardRows(view), 'used_timeouts')),
+  )
+  states[0].forEach((_, index) => {
+    const used = states.map((state) => state[index])
+    expect(used).toEqual([...used].sort())
+  })
+})
+
 test.each([1, 0.4])(
   'football: both sides together have the ball for as long as was played (after %p of the game)',
   (share) => {

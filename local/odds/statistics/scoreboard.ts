@@ -33,6 +33,8 @@ function footballRows(view: GameView): Row[] {
   const [alias, yardline] = placeOnField(view, side, play.spot)
   const last = moment.scores[moment.scores.length - 1]
   const isFresh = last && last.period === period && at - last.at < 0.03
+  // Timeouts last for two quarters.
+  const ofHalf = (((period + 1) % 2) + at) / 2
   const location = rowMaker(view, 'event-state-location')
   const possession = rowMaker(view, 'event-state-possession')
   return [
@@ -45,7 +47,7 @@ function footballRows(view: GameView): Row[] {
     possession('alias', team.abbr),
     possession('team_side', side === HOME ? 'home' : 'away'),
     ...SIDES.flatMap((each) => [
-      row('used_timeouts', Math.min(3, Math.floor(at * (2 + ((each + game.eid) % 3)))), each),
+      row('used_timeouts', Math.min(3, Math.floor(ofHalf * (2 + ((each + game.eid) % 3)))), each),
       row('score_change_type', isFresh && last.side === each ? last.kind : '', each),
     ]),
   ]
