@@ -65,6 +65,16 @@ test('a football team rests between its games, and meets others before it meets 
   }
 })
 
+test('no team of the NFL scores 60 points', () => {
+  const now = Date.UTC(2026, 10, 22, 18)
+  const { schedule, courses } = sampleAt(now)
+  const games = Array.from({ length: 90 }, (_, back) => schedule.on(leagueOf('NFL'), dayOf(now) - back)).flat()
+  const scores = games.flatMap((game) =>
+    ([AWAY, HOME] as const).map((side) => pointsOf(courses.outcomeOf(game).points, side)),
+  )
+  expect(Math.max(...scores)).toBeLessThan(60)
+})
+
 test('in leagues played day by day everybody has about as many games, one a day', () => {
   const now = Date.UTC(2026, 10, 14, 18)
   const { schedule, teams } = sampleAt(now)
