@@ -34,6 +34,9 @@ export function readMilestone(name: string): Milestone | undefined {
   return mtid === undefined ? undefined : { count: Number(count), mtid }
 }
 
+/** How often both teams of a baseball game score so many runs: one, two ... */
+const BOTH_SCORE = [0.88, 0.73, 0.54, 0.36, 0.22, 0.12, 0.06]
+
 /** How much a question that is answered by yes or no is usually answered by yes. */
 export function chanceOfYes(
   name: string,
@@ -46,7 +49,7 @@ export function chanceOfYes(
   if (/score first also win/i.test(name)) return between(0.6, 0.68)
   if (/accredited with a win/i.test(name)) return between(0.25, 0.42)
   const [, runs] = /both teams score (\d+) or more/i.exec(name) ?? []
-  if (runs) return offered(chanceOfAtLeast(Number(runs), expectedTotalOf(game) / 2) ** 2)
+  if (runs) return BOTH_SCORE[Number(runs) - 1]
   const doubles =
     player && ['double - double', 'triple - double'].findIndex((each) => name.toLowerCase().includes(each))
   if (doubles !== undefined && doubles >= 0) {

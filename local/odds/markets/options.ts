@@ -60,7 +60,7 @@ interface Model {
 
 const MODELS: Record<number, Model> = {
   [AMERICAN_FOOTBALL]: { edge: 6.3, total: 44.5, deviation: 13 },
-  [BASEBALL]: { edge: 1.1, total: 8.9, deviation: 4.3, fixedSpread: 1.5 },
+  [BASEBALL]: { edge: 0.65, total: 8.6, deviation: 3.5, fixedSpread: 1.5 },
   [HOCKEY]: { edge: 0.8, total: 6.1, deviation: 2.4, fixedSpread: 1.5 },
   [SOCCER]: { edge: 0.7, total: 2.7, deviation: 1.65 },
   [TENNIS]: { edge: 2.4, total: 21.6, deviation: 4.6, fixedSpread: 1.5, gamesPerSet: 2 },

@@ -285,9 +285,11 @@ const PLANS: Record<number, CreatePlan> = {
       const behind = runsOf(AWAY) - runsOf(HOME)
       if (behind >= 0) bat(period, HOME, Math.min(runs, behind + 1))
     }
+    /** Most innings bring nothing, and a few several runs. */
+    const drawRuns = (expected: number): number => (random.chance(expected / 1.85) ? 1 + random.poisson(0.85) : 0)
     for (const period of periods) {
-      bat(period, AWAY, random.poisson(Math.max(0.15, mean - edge * 0.06)))
-      const runs = random.poisson(Math.max(0.15, mean + edge * 0.06))
+      bat(period, AWAY, drawRuns(mean - edge * 0.04))
+      const runs = drawRuns(mean + edge * 0.04)
       if (period < 9) bat(period, HOME, runs)
       else batLast(period, runs)
     }
