@@ -65,6 +65,16 @@ test('a football team rests between its games, and meets others before it meets 
   }
 })
 
+test('nobody knows the teams of the last rounds, but a week that comes into the season has games', () => {
+  let now = Date.UTC(2026, 10, 14, 18)
+  const { schedule } = new Sample(new World(7, false, () => now))
+  const countGames = (day: number) => schedule.on(leagueOf('NFL'), day).length
+  const later = Array.from({ length: 35 }, (_, day) => dayOf(now) + 63 + day)
+  expect(later.filter(countGames)).toEqual([])
+  now += 63 * DAY
+  expect(later.every(countGames)).toBe(true)
+})
+
 test('no team of the NFL scores 60 points', () => {
   const now = Date.UTC(2026, 10, 22, 18)
   const { schedule, courses } = sampleAt(now)
