@@ -18,6 +18,7 @@ export const ATP = 23
 export const WTA = 24
 export const UFC = 26
 export const BOXING = 48
+export const WOMENS_WORLD_CUP = 597
 
 export interface League {
   lid: number
@@ -270,7 +271,7 @@ const rows: Omit<League, 'index'>[] = [
     seasonSpansYears: true,
   },
   {
-    lid: 597,
+    lid: WOMENS_WORLD_CUP,
     spid: SOCCER,
     name: "FIFA Women's World Cup",
     shortName: 'WWC',
