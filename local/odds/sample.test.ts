@@ -339,6 +339,22 @@ test('a player has as many props as he announces for a game, also if he was or w
   }
 })
 
+test('a player has as many props as he announces for a game, also if he was or will be hurt by then', () => {
+  const now = Date.UTC(2027, 6, 6, 19)
+  const sample = sampleAt(now)
+  const league = leagueOf('NFL')
+  const markets = sample.catalogue
+    .of(league.lid)
+    .filter(({ kind, marketGroup }) => kind === 'prop' && marketGroup === 'player')
+  for (const game of Array.from({ length: 14 }, (_, day) => sample.schedule.on(league, dayOf(now) + day - 7)).flat()) {
+    const offered = markets.map((market) => sample.board(game.eid)!.optionsOf(market))
+    for (const player of [game.home, game.away].flatMap((team) => sample.players.of(team))) {
+      const own = offered.filter((options) => options.some(({ entity }) => entity.id === player.pid))
+      expect([player.pid, sample.countPropsOf(player, game.dt)]).toEqual([player.pid, own.length])
+    }
+  }
+})
+
 test('the props of a game agree with the game and with each other', () => {
   const now = Date.UTC(2026, 10, 20, 18)
   const sample = sampleAt(now)

@@ -133,6 +133,12 @@ export class Board {
     return [...this.lines.keys()]
   }
 
+  optionsOf(market: Market): Option[] {
+    let options = this.options.get(market.mtid)
+    if (!options) this.options.set(market.mtid, (options = this.event.optionsOf(market)))
+    return options
+  }
+
   /** What every book offers now. */
   current(market: Market): Line[] {
     if (!this.isOpen) return []
@@ -299,8 +305,7 @@ export class Board {
     isWanted?: (line: { partid: number; entrid: number }) => boolean,
   ): Line[] {
     const { eid } = this.event
-    let options = this.options.get(market.mtid)
-    if (!options) this.options.set(market.mtid, (options = this.event.optionsOf(market)))
+    const options = this.optionsOf(market)
     // Books differ a little from market to market, not only from each other.
     const lean = book.lean * (((eid + market.mtid * 3 + book.sbid * 7) % 5) / 2 - 1)
     // Long fields cost the bettor more.

@@ -32,7 +32,7 @@ export function linesResolvers(service: Service) {
   /** Whom a line is about, as the screen of one price names them. */
   const describe = (board: Board, market: Market, line: Line) => {
     const { entity, player, team } =
-      board.event.optionsOf(market).find((each) => each.partid === line.partid && each.entity.id === line.entrid) ?? {}
+      board.optionsOf(market).find((each) => each.partid === line.partid && each.entity.id === line.entrid) ?? {}
     const someone = player ?? entity?.player
     const side = team ?? entity?.team ?? someone?.team
     return {

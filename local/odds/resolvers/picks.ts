@@ -48,7 +48,7 @@ function pickStats(service: Service, game: Game, markets: readonly Market[]) {
   ]
   for (const market of markets) {
     const idty = String(market.mtid)
-    const options = sample.board(eid)?.event.optionsOf(market) ?? []
+    const options = sample.board(eid)?.optionsOf(market) ?? []
     const lineOf = (partid: number) => options.find((option) => option.partid === partid)?.quote(CALM, 0).adj ?? 0
     if (market.kind === 'total') {
       const line = lineOf(OVER)

@@ -75,7 +75,7 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
     const entities = new Map(
       sample
         .board(eid)
-        ?.event.optionsOf(market)
+        ?.optionsOf(market)
         .map(({ entity }) => [entity.id, entity]),
     )
     return [...groupBy(lines, ({ entrid }) => Number(entrid))].flatMap(([id, own]) => {
@@ -109,7 +109,7 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
 
   const marketEntry = (eid: number, market: Market, { pid, tmid, sbid }: EntryArguments, withBooks: boolean) => {
     const board = sample.board(eid)
-    const options = board?.event.optionsOf(market) ?? []
+    const options = board?.optionsOf(market) ?? []
     const wantedBooks = toSet(sbid)
     const isWanted = ({ sbid: book }: { sbid: number }): boolean => !wantedBooks || wantedBooks.has(book)
     const lines = (board?.current(market) ?? []).filter(isWanted)
@@ -180,7 +180,7 @@ export function propsResolvers(service: Service, playerOf: (pid: number) => Play
     const { partid } = player.team
     const games = [nextGameOf(partid), sample.schedule.ofTeam(partid, dayOf(world.now()), -1).next().value]
     return games.some((game) => {
-      const options: Option[] | undefined = game && sample.board(game.eid)?.event.optionsOf(market)
+      const options: Option[] | undefined = game && sample.board(game.eid)?.optionsOf(market)
       return options?.some(({ entity }) => entity.id === player.pid)
     })
   }
