@@ -339,6 +339,13 @@ test('a player has as many props as he announces for a game, also if he was or w
   }
 })
 
+test.each(['NCAAF', 'NCAAB'])('%s: the ten best schools have won more than they have lost', (name) => {
+  const sample = sampleAt(Date.UTC(2026, 10, 14, 18))
+  const best = sample.teams.of(leagueOf(name)).filter((team) => sample.rankOf(team) <= 10)
+  expect(best).toHaveLength(10)
+  for (const { win, lose } of best.map((team) => sample.recordOf(team))) expect(win).toBeGreaterThan(lose)
+})
+
 test('a player has as many props as he announces for a game, also if he was or will be hurt by then', () => {
   const now = Date.UTC(2027, 6, 6, 19)
   const sample = sampleAt(now)

@@ -9,19 +9,10 @@ import type { Service } from './service'
 
 const RANKED = 25
 
-const place = (service: Service, team: Team): number => {
-  const league = service.sample.leaguesOf([team.lid])[0]
-  const stronger = service.sample.teams.of(league).filter(({ strength }) => strength > team.strength)
-  return stronger.length + 1
-}
-
-const rankings = new WeakMap<Team, number>()
-
 /** National ranking of a college team, or a tennis player's seed; nothing for the others. */
-export function rankingOf(service: Service, team: Team): number | null {
+export function rankingOf({ sample }: Service, team: Team): number | null {
   if (!isCollege(team.lid) && team.spid !== TENNIS) return null
-  let rank = rankings.get(team)
-  if (rank === undefined) rankings.set(team, (rank = place(service, team)))
+  const rank = sample.rankOf(team)
   return rank <= RANKED ? rank : null
 }
 

@@ -1,16 +1,17 @@
 import { seasonWeeks } from '@/rules/seasonWeeks'
 import { dayOf, HOUR } from '../season/calendar'
-import { findLeague } from '../season/leagues'
-import type { Game } from '../season/schedule'
+import { findLeague, isCollege } from '../season/leagues'
 import type { Seasons } from '../season/seasons'
 import type { Team, Teams } from '../season/teams'
 import type { World } from '../world'
+import { balanceOf, type MarketRecord } from './ledger'
 import type { TeamRow } from './rows'
 
 interface RankedSeason {
   world: World
   teams: Teams
   seasons: Seasons
+  recordOf(team: Team): MarketRecord
 }
 
 const orders = new WeakMap<RankedSeason, Map<string, Map<number, number>>>()
@@ -35,7 +36,10 @@ function formOf({ world }: RankedSeason, partid: number, period: number): number
   return formAt(mood) * (1 - share) + formAt(mood + 1) * share
 }
 
-/** The power rankings of a league on a day or in a week; strength decides, and luck a little. */
+/** What a team has won counts for more than what is thought of it. */
+const WEIGHT_OF_RESULTS = 6
+
+/** The power rankings of a league on a day or in a week; schools of lower divisions come last. */
 function rankingsOf(sample: RankedSeason, lid: number, period: number): Map<number, number> {
   let held = orders.get(sample)
   if (!held) orders.set(sample, (held = new Map()))
@@ -43,10 +47,13 @@ function rankingsOf(sample: RankedSeason, lid: number, period: number): Map<numb
   let ranks = held.get(key)
   if (!ranks) {
     const league = findLeague(lid)
-    const scored = (league ? sample.teams.of(league) : []).map(({ partid, strength }) => ({
-      partid,
-      score: strength + formOf(sample, partid, period),
-    }))
+    const teams = league ? sample.teams.of(league) : []
+    const scored = teams.map((team) => {
+      const { partid, strength, division } = team
+      const results = league?.isIndividual ? 0 : WEIGHT_OF_RESULTS * balanceOf(sample.recordOf(team))
+      const isLower = isCollege(lid) && division !== teams[0].division
+      return { partid, score: strength + formOf(sample, partid, period) + results - (isLower ? 100 : 0) }
+    })
     scored.sort((a, b) => b.score - a.score)
     ranks = new Map(scored.map(({ partid }, index) => [partid, index + 1]))
     if (held.size > 200) held.clear()
@@ -55,12 +62,13 @@ function rankingsOf(sample: RankedSeason, lid: number, period: number): Map<numb
   return ranks
 }
 
-/** A team's place in the power rankings under which a game is listed. */
-export function rankBefore(sample: RankedSeason, { league, day }: Game, team: Team): number {
-  const week = league.isPlayedByWeeks && sample.seasons.find(league, day)?.group.nam
-  const idty = week && seasonWeeks[league.lid]?.[week]?.idty
+/** A team's place in the power rankings under which the games of a day are listed. */
+export function rankOn(sample: RankedSeason, day: number, { lid, partid }: Team): number {
+  const league = findLeague(lid)
+  const week = league?.isPlayedByWeeks && sample.seasons.find(league, day)?.group.nam
+  const idty = week && seasonWeeks[lid]?.[week]?.idty
   const period = idty ? periodOf(idty) : dayOf(sample.world.now()) / DAYS
-  return rankingsOf(sample, league.lid, period).get(team.partid) ?? 0
+  return rankingsOf(sample, lid, period).get(partid) ?? 0
 }
 
 export function powerRankingRows(sample: RankedSeason, team: Team, idty: string): TeamRow[] {
