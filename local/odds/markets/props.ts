@@ -29,12 +29,13 @@ export class Props {
       const candidates = teams.flatMap((team) => this.playersFor(market, team, game.day).slice(0, 6))
       const milestone = readMilestone(market.name)
       if (milestone) return this.reach(milestone, candidates, game)
-      // Whoever is likely to score one touchdown is likely to score the first, too.
-      const subject = /touchdown$/i.test(market.name) ? 'touchdown' : market.mtid
+      const isTouchdown = /touchdown$/i.test(market.name)
       const isAny = /to score a touchdown/i.test(market.name)
-      const chances = shares(this.sample.world.random('prop', game.eid, subject), candidates.length).map((chance) =>
-        isAny ? Math.min(0.7, 1 - (1 - chance) ** TOUCHDOWNS) : chance,
-      )
+      const random = this.sample.world.random('prop', game.eid, isTouchdown ? 'touchdown' : market.mtid)
+      // Whoever is likely to score one touchdown is likely to score the first, too.
+      const chances = isTouchdown
+        ? candidates.map(() => random.between(0.18, 0.3) / (isAny ? 1 : TOUCHDOWNS))
+        : shares(random, candidates.length)
       return candidates.map((player, index) => ({
         partid: player.pid,
         entity: event,
