@@ -1,5 +1,6 @@
 import type { Board, Line } from './markets/board'
 import type { Market } from './markets/catalogue'
+import { OVER } from './markets/entities'
 import { CALM, gameOptions } from './markets/options'
 import { BOOKS } from './markets/sportsbooks'
 import { Sample } from './sample'
@@ -344,6 +345,16 @@ test.each(['NCAAF', 'NCAAB'])('%s: the ten best schools have won more than they 
   const best = sample.teams.of(leagueOf(name)).filter((team) => sample.rankOf(team) <= 10)
   expect(best).toHaveLength(10)
   for (const { win, lose } of best.map((team) => sample.recordOf(team))) expect(win).toBeGreaterThan(lose)
+})
+
+test('a bad week makes nobody who plays a batter who never hits', () => {
+  const now = Date.UTC(2026, 10, 20, 18)
+  const sample = sampleAt(now)
+  const league = leagueOf('MLB')
+  const market = sample.catalogue.of(league.lid).find(({ name }) => name === 'Total Hits') as Market
+  const games = sample.schedule.on(league, dayOf(now) + 1).slice(0, 2)
+  const lines = games.flatMap(({ eid }) => sample.board(eid)!.current(market))
+  expect(Math.max(...lines.filter(({ partid }) => partid === OVER).map(({ pri }) => pri))).toBeLessThan(3.5)
 })
 
 test('a player has as many props as he announces for a game, also if he was or will be hurt by then', () => {
