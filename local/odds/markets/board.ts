@@ -262,10 +262,9 @@ export class Board {
   }
 
   private play(market: Market, held: Line[], running: Running | undefined): Line[] {
-    const progress = running?.progressOf(market)
-    if (running && !progress) return []
-    const { isSuspended, ...score } = progress ?? {}
-    const played = progress && { mood: { ...this.lastMood, ...score }, isSuspended }
+    if (running && !running.isOpen(market)) return []
+    const { isSuspended, ...score } = running?.progressOf(market, this.optionsOf(market)) ?? {}
+    const played = running && { mood: { ...this.lastMood, ...score }, isSuspended }
     const tim = Math.round(this.world.now())
     return BOOKS.flatMap((book) => this.replace(market, held, book, { ...this.moveOf(book), ...played, tim }))
   }
