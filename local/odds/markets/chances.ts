@@ -41,7 +41,6 @@ const BOTH_SCORE = [0.88, 0.73, 0.54, 0.36, 0.22, 0.12, 0.06]
 /** How much a question that is answered by yes or no is usually answered by yes. */
 export function chanceOfYes(
   name: string,
-  game: Game,
   player: Player | undefined,
   averageOf: (mtid: number) => number | undefined,
   between: (from: number, to: number) => number,

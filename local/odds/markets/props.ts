@@ -126,7 +126,7 @@ export class Props {
       entity.player && this.sample.form.averageOf(game, entity.player, mtid)
     if (market.bettingOptionType === 'YESNO') {
       const between = (from: number, to: number): number => random.between(from, to)
-      return pair(YES, NO, chanceOfYes(market.name, game, entity.player, averageOf, between))
+      return pair(YES, NO, chanceOfYes(market.name, entity.player, averageOf, between))
     }
     if (market.bettingOptionType === 'EVENODD') return pair(EVEN, ODD, 0.5)
     if (market.bettingOptionType === 'TOTALS') {
